@@ -1,7 +1,10 @@
 import type { CapacitorConfig } from '@capacitor/cli';
 import identity from './tools/phone/identity.json' with { type: 'json' };
 
-/** Of the start screen, which the page goes on with once it can: the app ends the phone's own, or five seconds do. */
+/**
+ * Colour of the start screen, which the phone shows until the app hides it, but for five seconds at most. The web view behind it has the
+ * same colour.
+ */
 const RED = '#c5281c';
 
 const config: CapacitorConfig = {
@@ -9,11 +12,11 @@ const config: CapacitorConfig = {
   appName: identity.name,
   webDir: 'dist/app',
   backgroundColor: RED,
-  // The address that the back ends let in; an iPhone's web view allows no "http:" and says "capacitor://localhost".
+  // The back ends accept the origin "http://localhost". An iPhone's web view doesn't allow "http:" and uses "capacitor://localhost".
   server: { hostname: 'localhost', androidScheme: 'http' },
   plugins: {
     SplashScreen: { backgroundColor: RED, launchShowDuration: 5000 },
-    // White on red: an iPhone goes back to this each time that a document is closed.
+    // White text, for the red background. An iPhone returns to this setting each time a document is closed.
     StatusBar: { style: 'DARK' },
   },
 };

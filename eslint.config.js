@@ -8,7 +8,7 @@ import { knownEvents } from './tools/eslint/events.js';
 import { layers } from './tools/eslint/layers.js';
 import { knownTexts } from './tools/eslint/texts.js';
 
-/** The members of an element stand in one order: what the page gives and hears, what the element knows, what it does, what it draws. */
+/** The order of the members in an element's class: properties and events, then state, methods, and rendering at the end. */
 const decorated = (groupName) => ({ groupName, decoratorNamePattern: `^${groupName}$` });
 const elementMembers = {
   type: 'unsorted',
@@ -94,7 +94,7 @@ export default defineConfig(
   },
   {
     files: ['app/**/*.ts'],
-    // What they keep there belongs to the tab, or to the login itself.
+    // What these files store belongs to the tab, or to the login itself, not to a customer.
     ignores: ['**/*.spec.ts', 'app/core/**', 'app/authentication/**', 'app/shell/inactivity.service.ts', 'app/shell/way-back.service.ts'],
     rules: {
       'no-restricted-globals': ['error', ...['sessionStorage', 'localStorage'].map((name) => ({ name, message: KEPT_FOR_A_CUSTOMER }))],

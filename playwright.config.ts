@@ -3,7 +3,8 @@ import { createServer, type AddressInfo } from 'node:net';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/chromium.js';
 
-// The journeys start their own simulator on free ports. Playwright runs this file in every process, and they inherit the ports.
+// The end-to-end tests start their own simulator on free ports. Playwright runs this file in every process, and each one inherits the
+// ports.
 const names = ['SITE_PORT', 'PHONE_PORT', 'BACK_ENDS_PORT'];
 const servers = names.map(() => createServer().listen(0, '127.0.0.1'));
 await Promise.all(servers.map((server) => once(server, 'listening')));
@@ -20,14 +21,14 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
-  // A machine that builds for others at the same time may lose a race once; what is broken fails each time.
+  // On a busy build machine, a test may fail once because of its timing. A real fault fails each time.
   retries: process.env['CI'] ? 2 : 0,
   reporter: 'list',
   timeout: 180_000,
   expect: { timeout: 60_000 },
   use: {
     baseURL: SITE,
-    // Pages change at once.
+    // Turns animations off, so that pages change at once.
     contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',

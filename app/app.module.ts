@@ -33,7 +33,7 @@ import { initializeApp } from './shell/start-up/app-initializer';
 import { initializeLanguage } from './shell/start-up/language-initializer';
 import { StickyBoxComponent } from './shell/sticky-box/sticky-box.component';
 
-/** Needed by the frame of every screen, also before the login. What only logged-in customers need stands in `customer-states`. */
+/** States that the frame of every screen needs, also before the login. States for logged-in customers only are in `customer-states`. */
 const ROOT_STATES = [
   AccountAccessProcessesNavigateState,
   AuthenticationState,
@@ -76,7 +76,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
       ROOT_STATES,
       {
         developmentMode: !buildEnvironment.production,
-        // The web site's security policy lets no text become code.
+        // The web site's content security policy forbids `eval` and `new Function`.
         compatibility: { strictContentSecurityPolicy: true },
       },
       withNgxsRouterPlugin(),
@@ -91,7 +91,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
       navAnimation: fadeContent,
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },
     }),
-    // A page that has been left may still be seen until the next one is drawn.
+    // A page that was left can stay visible until the next one is drawn, so it must keep its styles.
     { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],

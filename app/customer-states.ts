@@ -14,7 +14,7 @@ import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individua
 import { FastNavigateState } from './online-forms/state/fast-form-navigation.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
-/** States that must answer from the login on, whichever area opens first; the login page does without their code. */
+/** States that must be available from the login on, whichever area opens first. The login page doesn't load their code. */
 export default provideStates([
   ClaimsNavigateState,
   ClaimsState,

@@ -22,12 +22,12 @@ keepFields();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
-// Elements and app start side by side. Without its elements, a page must show all the same.
+// The elements and the app load in parallel. If the elements can't be loaded, the page must still be shown.
 const elements = loadDesignSystemPolyfills()
   .then(registerDesignSystemComponents)
   .catch((error: unknown) => console.error(error));
 
-// The browser may translate each text as soon as it is there.
+// Called early, as the browser may translate a text as soon as it is shown.
 followTranslator();
 
 platformBrowser()
@@ -41,7 +41,7 @@ platformBrowser()
     showStartFailure();
   });
 
-/** Also after the page itself has lost patience. */
+/** Shows the page, even if its start took so long that a failure was already shown. */
 function showPage(): void {
   document.documentElement.classList.remove('failed');
   document.documentElement.classList.add('hydrated');

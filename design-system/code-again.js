@@ -1,7 +1,10 @@
-/** Where the elements' runtime gives up on an element whose code could not be loaded. */
+/** Matches the code of the elements' runtime that gives up an element because its file couldn't be loaded. */
 const GIVES_UP = /(failedLoadAttempts\.set\(bundleId, retryCount \+ 1\);\s*consoleError\(e, hostRef\.\$hostElement\$\);)/;
 
-/** Tells the page which file is missing, then waits for the network, or for a time that grows from try to try: once for all elements of the file. */
+/**
+ * Reports the missing file to the page, then waits until the connection is back or a delay is over, which doubles with each try up to 30
+ * seconds. All elements in the file share one wait.
+ */
 function codeAgain(error, bundleId, tries) {
   const waits = (codeAgain.waits ??= new Map());
   if (waits.has(bundleId)) return waits.get(bundleId);
@@ -21,7 +24,10 @@ function codeAgain(error, bundleId, tries) {
   return wait;
 }
 
-/** Elements wait for their code: what a customer has chosen while the network was down shows once it is back. */
+/**
+ * Build plugin that makes the elements' runtime load the code of an element again after a failure: what a customer has opened while offline
+ * appears once the connection is back.
+ */
 export const loadsCodeAgain = {
   name: 'code-again',
   transform(code, id) {

@@ -1,4 +1,4 @@
-/** What the login page shows: it comes in one file, and its tags are known from the start. */
+/** The elements of the login page. They share one file and are registered at the start. */
 export const loginElements = [
   'lx-input',
   'lx-ionicon',

@@ -1,6 +1,6 @@
-// Runs after the elements' build. The registry names every element with all its members, and would make the start heavier with each new
-// element: here the elements of the login page stay, and the others move to a file of their own. It follows by itself, but in a page that
-// has set `lxLoginFirst`: there `lxOtherElements()` loads it.
+// Runs after the elements' build, to make the login page start faster. The registry, which lists the elements with all their members, keeps
+// only those of the login page. The others move to a file of their own. That file loads by itself, unless the page has set `lxLoginFirst`:
+// then `lxOtherElements()` loads it.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { loginElements } from './login-elements.js';
 

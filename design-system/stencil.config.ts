@@ -4,14 +4,17 @@ import type { Config } from '@stencil/core';
 import { loadsCodeAgain } from './code-again.js';
 import { loginElements } from './login-elements.js';
 
-// `npm start` watches the elements while a build for the tests writes its own files.
+// While `npm start` watches the elements, a build for the tests must not overwrite its files.
 const folder = process.argv.includes('--watch') ? '../dist/lx-watched' : '../dist/lx';
 
 interface Modules {
   getModuleInfo(id: string): { importers: readonly string[] } | null;
 }
 
-/** What elements share comes in two files: what the login page needs, and the rest, but for libraries that load when they are used. */
+/**
+ * Puts the code that elements share into two files: what the login page needs, and the rest. Libraries that are loaded on demand keep their
+ * own files.
+ */
 function chunkOf(id: string, modules: Modules): string | undefined {
   if (/@stencil.core/.test(id)) return 'start';
   if (!/src.shared/.test(id) || !modules.getModuleInfo(id)?.importers.length) return;
@@ -22,14 +25,14 @@ const isOfLogin = (id: string, modules: Modules): boolean =>
   loginElements.some((tag) => id.includes(`${tag}.tsx`)) ||
   !!modules.getModuleInfo(id)?.importers.some((importer) => isOfLogin(importer, modules));
 
-/** The showcase's router was made for a runtime that handed its elements a queue for changes of the page. */
+/** The showcase's router expects a queue for DOM changes, which the elements' runtime doesn't offer. */
 const routerQueue = {
   name: 'router-queue',
   transform: (code: string, id: string) =>
     /@stencil.router/.test(id) ? { code: code.replaceAll('this.queue.write(', 'requestAnimationFrame('), map: null } : undefined,
 };
 
-/** Compiles all style sheets here, as a process for each would take most of the build's time. */
+/** Compiles all style sheets in this process, as a process for each one would take most of the build's time. */
 const scss = {
   name: 'scss',
   pluginType: 'css',
@@ -40,7 +43,7 @@ const scss = {
   },
 };
 
-/** Pages rely on the events' names as they are. The compiler would have others, and say so at each build. */
+/** Hides the compiler's warnings about the names of events: pages rely on these names. */
 const namesOfEvents = {
   type: 'custom' as const,
   name: 'names-of-events',
@@ -56,9 +59,9 @@ export const config: Config = {
   srcDir: 'src',
   tsconfig: 'tsconfig.build.json',
   sourceMap: false,
-  // The types come from the build before, which doesn't know new members. Lint checks them.
+  // The build uses the types of the previous build, which lack newly added members. Lint checks the types instead.
   validateTypes: false,
-  // Lint reads them, also in an editor beside `npm start`.
+  // Builds the documentation during `npm start`, too, as lint in an editor reads it.
   buildDocs: true,
   globalStyle: 'src/global/elements.scss',
   bundles: [{ components: loginElements }],

@@ -9,7 +9,7 @@ const sheet = (rules: string) => {
   return made;
 };
 
-// The sheets of every page with elements; each shadow root adopts the last of them.
+// The style sheets of every page with elements. Each shadow root adopts `shared`, too.
 const shared = sheet(elements);
 document.adoptedStyleSheets.push(sheet(tokens + page), shared);
 
@@ -20,6 +20,6 @@ Element.prototype.attachShadow = function (options) {
   return root;
 };
 
-// A busy machine takes its time: whoever waits for a state gives up shortly before the test does.
+// A busy computer needs more time, so the time limit of a wait is only a little shorter than that of the test.
 const { waitFor } = vi;
 vi.waitFor = (check, options = 50_000) => waitFor(check, options);

@@ -5,7 +5,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { compile } from 'sass';
 import { findChromium } from '../tools/chromium.js';
 
-/** Turns the elements' style sheets into the functions that the element plugin expects. */
+/** Compiles the elements' style sheets into the functions that the element plugin expects. */
 const scss = {
   name: 'scss',
   enforce: 'pre' as const,
@@ -40,7 +40,7 @@ export default defineVitestConfig({
       headless: true,
       connectTimeout: 300_000,
       screenshotFailures: false,
-      // Where customers live, and where some days have 23 or 25 hours.
+      // The customers' time zone, in which some days have 23 or 25 hours.
       provider: playwright({ launchOptions: { executablePath: await findChromium() }, contextOptions: { timezoneId: 'Europe/Paris' } }),
       instances: [{ browser: 'chromium' }],
     },

@@ -15,7 +15,7 @@ for (const [place, baseURL, width, isOldSafari] of [
   test.describe(place, () => {
     test.use({ baseURL, viewport: { width, height: 844 } });
 
-    // The phone's pages are the same, but for a note for its testers.
+    // Checks a page on the web site only. The phone app shows the same pages, with an additional note for its testers.
     const checkPage = baseURL === SITE ? expectWhole : () => undefined;
 
     test('a customer creates an account, and the password is stored nowhere', async ({ page }) => {
@@ -37,7 +37,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await expect(name).toBeFocused();
       await expect(next).toBeDisabled();
 
-      // Whoever thinks better of leaving has lost nothing.
+      // The typed contract number is kept if the customer decides not to leave.
       await page.getByRole('button', { name: width > 1000 ? 'Quitter' : 'Annuler' }).click();
       await page.locator('ecl-modal').getByRole('button', { name: 'Fermer' }).click();
       await type(name, 'Marchand');
@@ -50,7 +50,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await type(password, 'Sésame-ouvre-toi-6');
       await checkPage(page);
       await next.click();
-      // The last one counts, also for whoever goes on by the browser.
+      // The password that was typed last is used, also if the customer goes on with the browser's "forward" button.
       const terms = page.getByRole('button', { name: 'Lire la suite' });
       await expect(terms).toBeVisible();
       await page.goBack();
@@ -90,7 +90,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await type(number, '0061840275');
       await next.click();
       await expect(name).toHaveAccessibleDescription('Merci de corriger votre saisie');
-      // Any other number may make the name right.
+      // The name was refused, but the customer can correct the number instead: the name may be right for another contract.
       await type(number, '12');
       await next.click();
       await expect(page.getByRole('alert').filter({ hasText: "n'est pas reconnu" })).toBeVisible();
@@ -136,7 +136,7 @@ test('a customer gets a temporary password, and is told if it is uncertain wheth
   await page.goBack();
   await page.goBack();
   await type(page.getByLabel('Renseignez votre identifiant de connexion*'), 'particulier');
-  // Whoever has lost the network stays where they are.
+  // Without a connection, the customer stays on the page.
   const message = page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' });
   await setOffline(page, true);
   await message.getByRole('button', { name: 'Fermer' }).click();
@@ -171,7 +171,7 @@ test('a password is only sent for the login that was checked', async ({ page }) 
 });
 
 test('the password of a prepared account comes by SMS', async ({ page, context }) => {
-  // An element that is drawn before the page has filled it shows its example.
+  // Notes whether a button shows its example text, as it does if it is rendered before the page has set its text.
   await page.addInitScript(() => {
     const attach = Element.prototype.attachShadow;
     Element.prototype.attachShadow = function (options) {

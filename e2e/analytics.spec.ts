@@ -12,7 +12,7 @@ test('the tag containers receive the page and a click on it, but no query of the
     );
   await expect.poll(told).toEqual([
     { event: 'page', address: '/contrats/12' },
-    // By the page itself, and by its address.
+    // The login page is reported twice: by itself and by the change of the URL.
     { event: 'page', page: 'connexion', address: '/connexion' },
     { event: 'page', page: 'connexion', address: '/connexion' },
     {

@@ -3,7 +3,7 @@ import { BACK_ENDS_PORT, SITE } from '../simulator/addresses.ts';
 import { findChromium } from '../tools/chromium.js';
 import { logIn, test as customer, type } from './customer.ts';
 
-// Like a customer's browser, this one keeps the pages that are left as they are.
+// Turns on the back/forward cache, as in a customer's browser.
 test.use({ launchOptions: { executablePath: await findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
 
 test('going back from the identity provider shows an empty login page', async ({ page }) => {
@@ -48,7 +48,7 @@ customer.describe('when pages fade in', () => {
     await expect(contract).toBeFocused();
     await expect(title).toBeHidden();
 
-    // The browser drops a step that comes before it has taken the last one.
+    // Waits after each step in the history: the browser drops a step if it hasn't taken the previous one yet.
     await page.evaluate(async () => {
       for (const step of [1, -1, 1]) {
         history.go(step);
@@ -72,7 +72,7 @@ customer('going back keeps the place on the page, and opening the page again sta
   await contract.click();
   await change.click();
   await type(iban, 'FR76 9905');
-  // The pages before are kept, and take neither taps nor keys.
+  // The previous pages are kept, but react to neither taps nor keys.
   await expect(page.locator('ecl-page-container ion-router-outlet > .ion-page:not([inert])')).toHaveCount(1);
   await page.goBack();
   await expect(change).toBeInViewport();
@@ -87,7 +87,7 @@ customer('going back keeps the place on the page, and opening the page again sta
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeInViewport();
 
-  // A page that is open to everybody knows its customer after a reload, too.
+  // A page that is open to visitors, too, still knows the customer after a reload.
   await page.getByRole('button', { name: 'Mentions légales' }).click();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Mon profil' })).toBeVisible();

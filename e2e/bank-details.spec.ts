@@ -8,7 +8,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   const submit = page.getByRole('button', { name: 'Valider' });
   const contracts = page.getByRole('heading', { name: 'Contrats concernés' });
 
-  // A wrong number is refused in the registry's words, and stays to be mended.
+  // A wrong IBAN is refused with the message of the back end, and can be corrected.
   await type(iban, 'FR8799041006930417293800778');
   await submit.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Clé IBAN incorrecte' })).toBeVisible();
@@ -16,14 +16,14 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await submit.click();
   await expect(contracts).toBeVisible();
 
-  // The number can be replaced as a whole later on.
+  // The customer can go back and paste another IBAN, even with a label in front of it.
   await page.goBack();
   await expect(iban).toHaveValue('FR33 9906 3007 1200 0417 2938 062');
   await iban.press('Control+a');
   await page.keyboard.insertText(' IBAN : FR76 9905 8012 2000 3105 5208 152');
   await submit.click();
 
-  // An account that is typed over goes no further, whichever way.
+  // Once another IBAN is typed, the accepted one can't be used any more, not even with the browser's "forward" button.
   await expect(contracts).toBeVisible();
   await page.goBack();
   await type(iban, 'FR33 9906 3007');
@@ -32,7 +32,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await type(iban, 'FR76 9905 8012 2000 3105 5208 152');
   await submit.click();
 
-  // What was chosen stays chosen for whoever looks at it again.
+  // The choice not to use the IBAN for refunds is kept when the customer goes back.
   await expect(contracts).toBeVisible();
   const forRefunds = page.getByRole('checkbox', { name: 'utiliser cet IBAN pour les remboursements' });
   await page.getByText('utiliser cet IBAN pour les remboursements').click();
@@ -108,7 +108,7 @@ test('if the session expires during the change, the next customer does not see t
 
 for (const { login, contract, form, number } of [
   { login: 'particulier', contract: 'retraite-individuelle/448%2F310%2F2295', form: 'Changement de coordonnées', number: '448/310/2295' },
-  // Requests about an annuity name its owner.
+  // Requests about an annuity contain the number of the annuitant.
   { login: 'retraite', contract: 'rente/S0910003', form: "Demande d'attestation", number: '80011946' },
 ]) {
   test.describe(() => {
@@ -120,7 +120,7 @@ for (const { login, contract, form, number } of [
       await page.getByRole('button', { name: 'Mes demandes en ligne' }).click();
       const list = page.getByRole('heading', { name: 'Toutes les demandes' });
       await expect(list).toBeVisible();
-      // Former pages stay in the document.
+      // Only looks for a visible button, as previous pages stay in the document.
       await page.getByRole('button', { name: form }).filter({ visible: true }).click();
       await expect(page.getByLabel('Numéro de contrat')).toHaveValue(number);
       await page.getByRole('button', { name: 'Retour' }).click();

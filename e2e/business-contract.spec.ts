@@ -16,12 +16,12 @@ test('a company sees how each of its sites is insured, and the explanation of an
   const contact = page.getByRole('button', { name: 'Contacter' }).filter({ visible: true });
   await page.getByRole('button', { name: 'Dégats des eaux' }).last().click();
   await expect(contact).toHaveCount(1);
-  // It closes when another site's guarantee opens.
+  // The open guarantee closes when the customer opens a guarantee for other premises.
   await page.getByRole('button', { name: 'Incendie' }).first().click();
   await expect(page.getByRole('button', { name: 'Dégats des eaux' }).last()).toHaveAttribute('aria-expanded', 'false');
   await expect(contact).toHaveCount(1);
 
-  // Damage to a workshop is no matter for the health desk.
+  // For damage to a workshop, the contact must not be the one for health contracts.
   await page.getByRole('button', { name: 'Contrat', exact: true }).click();
   await page.getByRole('button', { name: "Déclaration d'un sinistre" }).click();
   await expect(page.getByText('contact@courtage-armor.example')).toBeVisible();

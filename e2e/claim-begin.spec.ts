@@ -10,7 +10,7 @@ test('a tenant declares water damage, although the engine fails at first', async
   await page.getByRole('button', { name: '12 RUE DES TILLEULS' }).click();
   await section(page, 'Confirmez vos informations');
 
-  // How the home is lived in raises further questions; the date must be a whole one.
+  // The answer about the home brings more questions, and the date must be complete.
   await page.getByRole('radio', { name: 'Locataire', exact: true }).check();
   await answers('Location meublée').getByRole('radio', { name: 'Non' }).check();
   await answers('Congé donné').getByRole('radio', { name: 'Oui' }).check();
@@ -45,7 +45,7 @@ test('a tenant declares water damage, although the engine fails at first', async
   await goOn(page);
   await section(page, 'Circonstances');
 
-  // What is corrected on an earlier step counts once it is complete, also for whoever goes on by the browser.
+  // Corrections on an earlier step are used. While one of them is incomplete, the browser's "forward" button doesn't lead on.
   const steps = (count: number) => page.evaluate((by) => history.go(by), count);
   await steps(-3);
   await section(page, 'Confirmez vos informations');
@@ -91,7 +91,7 @@ test('a tenant declares water damage, although the engine fails at first', async
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
 
-  // Two steps back at once don't lead into what was sent either.
+  // Going two steps back at once doesn't lead into the declaration, which has already been sent.
   await page.getByRole('button', { name: 'Quitter' }).click();
   await expect(page).toHaveURL('/accueil');
   await page.evaluate(() => history.go(-2));
@@ -105,7 +105,7 @@ test('after leaving a declaration, the customer can start a new one for another 
   await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
   await goOn(page);
   await section(page, 'Sélectionnez le type de sinistre');
-  // The second click of a double click was meant for the page before.
+  // The second click of a double click was meant for the previous page and must have no effect.
   await page.getByRole('button', { name: 'Incendie' }).hover();
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
@@ -130,7 +130,7 @@ test('after leaving a declaration, the customer can start a new one for another 
   await goOn(page);
   await section(page, 'Circonstances');
 
-  // No way leads back to the questions about the car.
+  // Going back doesn't lead into the first declaration, which was about the car.
   await page.evaluate(() => history.go(-6));
   await expect(page).toHaveURL('/sinistres');
 });
@@ -143,7 +143,7 @@ test.describe('a contract with several vehicles', () => {
     const held = new Promise<void>((resolve) => (answer = resolve));
     await page.route(/09001\/details/, (route) => held.then(() => route.continue()));
     await page.goto('/sinistres/declaration-sinistre/bien?famille=AUTO&contrat=0070%2F09001');
-    // Whoever is quicker than the contract's details chooses all the same.
+    // The customer can choose the contract before its details are loaded.
     await page.getByRole('button', { name: 'CINQ VÉHICULES' }).click();
     answer();
     await expect(page.getByRole('button', { name: 'DA393MK - RENAULT' })).toBeVisible();

@@ -17,7 +17,7 @@ test('the answers are kept after going back and after a reload', async ({ page }
   await page.goBack();
   await section(page, 'Circonstances');
   await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
-  // The browser's translator takes each title as soon as it is there.
+  // Like the browser's translator, replaces the text of each title as soon as it is there.
   await page.addInitScript(() => {
     new MutationObserver(() => {
       for (const { firstChild: text } of document.querySelectorAll('h1'))

@@ -13,7 +13,7 @@ test('a claim is only confirmed after the insurer has received it', async ({ pag
   const confirm = page.getByRole('button', { name: 'Finaliser ma déclaration' });
   await expect(confirm).toBeDisabled();
   await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
-  // A look at the questions keeps it.
+  // The new e-mail address is kept after going back to the questions.
   await page.getByText('Retour', { exact: true }).click();
   await page.getByRole('button', { name: 'Continuer' }).click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('autre@courriel.example');
@@ -26,7 +26,7 @@ test('a claim is only confirmed after the insurer has received it', async ({ pag
 
   const post = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('parcoursIndemnisation'));
   await confirm.click();
-  // Nobody knows whether the first one has arrived.
+  // It is unknown whether the first attempt has arrived, so the customer has to confirm the second one.
   await page.getByRole('button', { name: 'Oui, je confirme' }).click();
   expect(((await post).postDataJSON() as ClaimsDocument).parcoursIndemnisation).toMatchObject({
     emailAssure: 'autre@courriel.example',
@@ -39,11 +39,11 @@ test('a claim is only confirmed after the insurer has received it', async ({ pag
   await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeVisible();
   await expectWhole(page);
 
-  // Nothing of a declaration that has ended can be sent again.
+  // Going back doesn't lead into the finished declaration, so it can't be sent again.
   await page.goBack();
   await expect(page).toHaveURL('/sinistres');
 
-  // What holds for this claim isn't said of the one before it.
+  // The advice for this claim isn't shown for another one.
   await page.goto('/sinistres/declaration-sinistre/bien/confirmation?famille=MRH&evenement=BDGMRH&contrat=0041729380');
   await expect(page.getByRole('heading', { name: 'Votre déclaration de sinistre a bien été prise en compte.' })).toBeVisible();
   await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeHidden();
@@ -57,7 +57,7 @@ test('a customer who can’t declare a theft online finds a contact', async ({ p
   await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
   await expect(page.getByRole('link', { name: /prix d'un appel local/ })).toHaveAttribute('href', /^tel:/);
 
-  // The page asks once more, after the one who has let it open.
+  // The first request lets the page open. The second one, from the page itself, fails.
   let calls = 0;
   await page.route('**/calculpouvoirsintermediaire?*', (route) => (calls++ ? route.abort() : route.continue()));
   await page.goBack();

@@ -15,7 +15,7 @@ test('a customer sees the progress of a claim and whom to call', async ({ page, 
   const guide = page.getByText("Comprendre le déroulement d'un sinistre");
   await expect(guide).toBeVisible();
 
-  // Of a guarantee without a guide, and nobody knows the site that handles the claim.
+  // The guarantee has no guide, and the contact for the claim can't be loaded.
   await page.route('**/workflow/v3/**', async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, body: (await response.text()).replace('DDEMRH', 'INCONNU') });

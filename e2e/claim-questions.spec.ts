@@ -43,7 +43,7 @@ const active = (id: string, children: Rubric[], questions: Question[] = []) => (
 
 const HEADERS = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
 
-/** What the engine makes of the answers is another matter. */
+/** Makes the claims engine always reply with these questions, whatever the customer answers. */
 async function askAlways(page: Page, questions: Question[]) {
   const questionnaire = { complet: false, compteurAppel: 1, modePrecedent: false };
   const rubriques = [active('R', [active('F', [active('Questions', [], questions)])])];

@@ -7,17 +7,17 @@ const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.f
 export const section = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).click();
 
-/** From the list of claims, or from home, to the contracts that can be concerned. */
+/** Goes from the list of claims, or from the home page, to the contracts that a claim can concern. */
 export async function chooseFamily(page: Page, family: string) {
   const begin = page.getByRole('button', { name: 'Déclarer un sinistre' });
   await begin.click();
   await page.locator('ion-modal').getByRole('button', { name: family }).click();
   await section(page, 'Sélectionnez le bien assuré concerné');
-  // The page that is left names contracts, too.
+  // Waits until the previous page is gone, as it shows contracts, too.
   await expect(begin).toBeHidden();
 }
 
-/** From the list of claims to the first question. */
+/** Goes from the list of claims to the first question. */
 export async function declare(page: Page, event: string) {
   await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Tous Risques' }).first().click();
@@ -41,7 +41,7 @@ export async function choosePhotos(page: Page, ...names: string[]) {
   await (await chooser).setFiles(names.map(photo));
 }
 
-/** From there to the confirmation; the fullest screen can be checked on the way. */
+/** Goes from the list of claims to the confirmation. `check` can test the fullest page on the way. */
 export async function declareCollision(page: Page, check?: (page: Page) => Promise<void>) {
   await declare(page, 'Accident');
   await tellWhenAndWhere(page);
@@ -58,12 +58,12 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   const insurer = page.getByRole('combobox', { name: 'Son assureur' });
   await type(insurer, 'alp');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
-  // Another name over the chosen one is no answer, until it is chosen as well.
+  // After a change in the insurer's name, the customer has to choose an insurer from the list again.
   await insurer.press('Backspace');
   await insurer.blur();
   await expect(page.getByText('Veuillez choisir un assureur dans la liste')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
-  // Phones' keyboards put a blank behind a word.
+  // Phone keyboards add a space after a suggested word.
   await type(insurer, 'alpes mutuelle ');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   await goOn(page);

@@ -58,9 +58,9 @@ test('data that the home page could not load is there when the customer comes ba
   const documents = { call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 };
   await page.setExtraHTTPHeaders(stage(documents, ofAnnuities, ofRetirement));
   await page.goto('/accueil');
-  // Nobody waits for what is slow.
+  // The page doesn't wait for slow requests.
   await page.getByRole('button', { name: 'Voir toutes mes demandes' }).click({ timeout: 30_000 });
-  // Also on the home page, which stays in the document, there is a first request.
+  // The home page stays in the document and also has a list of requests.
   const request = page.locator('ecl-demandes-page ecl-fast-tracking');
   await request.getByRole('button').first().click();
   await expect(request.getByRole('heading', { level: 3 }).first()).toBeVisible();

@@ -16,7 +16,7 @@ async function choose(page: Page, field: RegExp, choice: string) {
   await page.getByRole('option', { name: choice, exact: true }).click();
 }
 
-/** From the contract to the first question, about the work that has ended since the last update. */
+/** Goes from the list of contracts to the first question. The file already says that the customer is retired. */
 async function begin(page: Page) {
   await page.goto('/contrats');
   await page.getByText('9101/552/0837').first().click();
@@ -55,7 +55,7 @@ test('a retired customer updates the file, which is sent once, and gets to the s
   page.on('request', (request) => request.method() === 'PUT' && sent.push(request.postDataJSON()));
   await fillAll(page);
 
-  // The answers are there whichever way the customer goes; the confirmation is asked anew.
+  // The answers are kept however the customer leaves a step, but the confirmation must be ticked again.
   await page.goBack();
   await expect(page.getByText('100 %', { exact: true })).toBeVisible();
   await page.getByText('Immobilier').click();
@@ -64,7 +64,7 @@ test('a retired customer updates the file, which is sent once, and gets to the s
   await page.getByText("Je confirme l'exactitude").click();
   await submit(page).click();
 
-  // A step that is not complete any more opens in place of the confirmation.
+  // A step that is no longer complete opens instead of the confirmation.
   await expect(page).toHaveURL(/patrimoine/);
   expect(sent).toEqual([]);
   await page.getByText('Immobilier').click();
@@ -181,7 +181,7 @@ for (const width of [390, 1280]) {
     await expect(page.getByRole('heading', { name: "Merci d'avoir mis à jour" })).toBeVisible();
     await expectWhole(page);
 
-    // The update was the first page: without one before it, the way back leads to the contracts.
+    // The update was the first page of the visit, so going back leads to the contracts.
     await page.goBack();
     await expect(page).toHaveURL('/contrats');
   });

@@ -3,20 +3,20 @@ import { session } from '../simulator/identity-provider/session.ts';
 
 declare global {
   interface Window {
-    /** What the stand-ins of the tag containers were told. */
+    /** What the simulated tag containers have received. */
     tagRecords?: { container: string; event: string; record?: object; variables: Record<string, unknown> }[];
   }
 }
 
 /**
- * A journey of a customer who is logged in: `test.use({ login: 'retraite' })` chooses another one, '' is a visitor.
- * The logins: simulator/README.md.
+ * A test with a logged-in customer. `test.use({ login: 'retraite' })` chooses another customer, and '' a visitor.
+ * simulator/README.md lists the logins.
  */
 export const test = base.extend<{ login: string }>({
   login: ['particulier', { option: true }],
   page: async ({ page, login }, use) => {
     if (login) {
-      // Any small file of the site lets the storage be filled before the app starts.
+      // Opens any small file of the site, so that the storage can be filled before the app starts.
       await page.goto('/manifest.webmanifest');
       await page.evaluate((entries) => Object.assign(sessionStorage, entries), await session(login));
     }
@@ -27,14 +27,14 @@ export const test = base.extend<{ login: string }>({
 });
 
 /**
- * Whatever a journey taps on or looks for waits until one page alone is there to be used: neither the picture of the start lies over it, nor
- * does the page that was left still show, which may have a button of the same name. Customers can't tap there any more, either.
+ * Makes each action wait until only one page can be used: the start screen must be gone, and so must the previous page, which may have a
+ * button with the same name. A customer couldn't tap on that page any more either.
  */
 async function useOpenPageAlone(page: Page): Promise<void> {
   const passing = page.locator('#start, .ion-page[inert], router-outlet ~ [inert]').filter({ visible: true });
   await page.addLocatorHandler(passing.first(), async () => {});
-  // A step in the browser's history changes the address at once, and the page a moment later. The router numbers what it has done, but for
-  // steps that end at the same address.
+  // Going back or forward waits for the page, as the URL changes first. The router raises `navigationId` when it opens the page, but not if
+  // the URL ends up the same.
   for (const step of ['goBack', 'goForward'] as const) {
     const go = page[step].bind(page);
     page[step] = async (options) => {
@@ -46,7 +46,10 @@ async function useOpenPageAlone(page: Page): Promise<void> {
   }
 }
 
-/** The analytics receive no unfilled place, no missing value, no name of the customer, and nobody's identity before a login. */
+/**
+ * Checks that the analytics receive no unfilled placeholder, no missing value, not the first name of the default customer, and no customer
+ * ID for a visitor.
+ */
 async function expectSoundAnalytics(page: Page): Promise<void> {
   const told = page.isClosed() ? [] : await page.evaluate(() => window.tagRecords ?? []).catch(() => []);
   const unsound = told.filter((each) => {
@@ -56,21 +59,21 @@ async function expectSoundAnalytics(page: Page): Promise<void> {
   expect(unsound, 'what the analytics were told').toEqual([]);
 }
 
-/** The boxes of a date or a code show one text. */
+/** Returns the text of a field. The boxes of a date or a code form one text. */
 const shown = (field: Locator) =>
   field.evaluate((box) => {
     const boxes = box.parentElement!.querySelectorAll<HTMLInputElement>('input, textarea');
     return Array.from(boxes, ({ value }) => value).join('');
   });
-/** Blanks only group a text, and some fields write a decimal point. */
+/** Removes spaces, which only group a text, and replaces a decimal point, which some fields write, with a comma. */
 const plain = (text: string) => text.replace(/\s/g, '').replace(/(\d)\.(\d\d?)$/, '$1,$2');
 
 /**
- * Types as customers do: what stood in the field is deleted, and each key finds the page's answer to the one before.
- * What was typed is what the field then shows. A date and a code are typed into their first box, without signs.
+ * Types like a customer: clears the field first, and gives the page time to react to each key. Then checks that the field shows the text.
+ * A date or a code is typed into its first box, without separators.
  */
 export async function type(field: Locator, text: string) {
-  // Where one page takes the place of another, both have it for a moment.
+  // While one page replaces another, both have the field for a moment.
   await expect(field).toHaveCount(1);
   await field.click();
   if (await field.inputValue()) {
@@ -81,20 +84,23 @@ export async function type(field: Locator, text: string) {
   await expect.poll(async () => plain(await shown(field))).toBe(plain(text));
 }
 
-/** Logs in on the open login page. */
+/** Logs in on the login page, which must be open. */
 export async function logIn(page: Page, login = 'particulier', password = 'Orvantis-2026'): Promise<void> {
   await type(page.getByLabel('Identifiant', { exact: true }), login);
   await type(page.getByLabel('Mot de passe', { exact: true }), password);
   await page.getByRole('button', { name: 'Me connecter' }).click();
 }
 
-/** Takes the network away, or gives it back. On a machine without any, the browser notices no change by itself. */
+/**
+ * Switches the connection off or on. Also sends the event "offline" or "online", as the browser of a machine without a network doesn't
+ * notice the change.
+ */
 export async function setOffline(page: Page, isOffline: boolean): Promise<void> {
   await page.context().setOffline(isOffline);
   await page.evaluate((change) => dispatchEvent(new Event(change)), isOffline ? 'offline' : 'online');
 }
 
-/** "DD/MM/YYYY", so many days from today where customers live. */
+/** Returns the date that is `fromToday` days from today, in the customers' time zone, as "DD/MM/YYYY". */
 export function day(fromToday: number): string {
   const [today, month, year] = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }).split('/').map(Number);
   return new Date(Date.UTC(year, month - 1, today + fromToday)).toLocaleDateString('fr-FR', { timeZone: 'UTC' });

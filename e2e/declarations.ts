@@ -9,13 +9,16 @@ const start = (family: string, facts = {}): ClaimsDocument => ({
 
 const active = (rubrics: Rubric[]): Rubric => rubrics.find(({ actif }) => actif)!;
 
-/** The screen that the app shows: the active one at the third level. */
+/** Returns the screen that the app shows: the active section at the third level. */
 export const screen = ({ questionnaire }: ClaimsDocument): Rubric => active(active(active(questionnaire.rubriques).rubriques).rubriques);
 
 export const choose = (question: Question, libelle: string) =>
   (question.reponsesSelectionnees = [{ idReponse: question.idQuestion, libelle }]);
 
-/** Answers every question of the screen as the app does at "Continuer". */
+/**
+ * Answers every question of the screen and marks the screen as complete, like the app at "Continuer". Returns the reply of the claims
+ * engine.
+ */
 export function submit(document: ClaimsDocument, answers: Record<string, string> = {}): ClaimsDocument {
   const shown = screen(document);
   for (const question of shown.questions) {
@@ -25,18 +28,18 @@ export function submit(document: ClaimsDocument, answers: Record<string, string>
   return answerTo(document);
 }
 
-/** A declaration whose event is chosen. */
+/** Returns a declaration whose event is chosen. */
 export const declaration = (family: string, event: string, facts = {}): ClaimsDocument =>
   submit(answerTo(start(family, facts)), { ID_EVENEMENT: event });
 
-/** All questions answered: the summary comes next. */
+/** Returns a declaration with all questions answered. The summary comes next. */
 export function answered(family: string, event: string, answers = {}, facts = {}): ClaimsDocument {
   let document = declaration(family, event, facts);
   while (!document.questionnaire.complet) document = submit(document, answers);
   return document;
 }
 
-/** Opens the questions with the declaration already begun, as after a reload of the page. */
+/** Opens the questions of a declaration that has already been started, as after a reload. */
 export async function takeUp(page: Page, family: string, event: string, document: ClaimsDocument): Promise<void> {
   const currentClaimDeclaration = {
     family,

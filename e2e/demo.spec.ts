@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 import { demoRecords } from '../simulator/customers/demo.ts';
 
-/** Some of these days are of last year, as it was when the demo's files were written. */
+/**
+ * Removes the years from the dates on which contracts ended and documents were created: they depend on when the demo's files were written.
+ */
 const withoutYears = (record: unknown) =>
   JSON.parse(JSON.stringify(record, (name, value) => (/^date(Resiliation|Generation)$/.test(name) ? value?.slice(0, 4) : value)));
 

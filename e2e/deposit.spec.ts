@@ -7,7 +7,7 @@ const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
 const FUNNEL = '/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295';
 const RECORDING = 'POST /apigee/vunret/api/user/contrats/retraite/{numero}/v1/versement-exceptionnel/enregistrement';
 
-/** Former pages stay in the document. */
+/** Only finds visible buttons, as previous pages stay in the document. */
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const shareOf = (page: Page, fund: string) => page.getByRole('group', { name: fund }).getByRole('textbox');
@@ -39,7 +39,7 @@ async function typeCode(page: Page, code: string) {
   await button(page, 'Valider').dblclick();
 }
 
-/** To the page that takes the code, with the split of the periodic contribution. */
+/** Goes to the page for the code, with a deposit of 500 € that is divided among the funds like the periodic contribution. */
 async function payLikeEveryMonth(page: Page, open = begin) {
   await open(page);
   await button(page, 'Démarrer').click();
@@ -49,7 +49,7 @@ async function payLikeEveryMonth(page: Page, open = begin) {
   await button(page, 'Envoyer le code').click();
 }
 
-/** The contract's split, and what the back end says of it. */
+/** Sets the split of the contract and the kinds of funds that the back end allows for it. */
 const withContract = (repartitionFonds: object[], repartitionUCEuro = 'EURO_UC') =>
   stage(
     { call: 'GET /apigee/vunret/api/user/contrats/retraite/{numero}/v1/infos-generales', body: { repartitionFonds } },
@@ -75,7 +75,7 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
   await type(page.getByLabel('Fonds en unités de compte'), '99,9');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('0,1');
-  // The browser's translator puts elements of its own in the place of texts.
+  // Like the browser's translator, replaces texts with elements.
   await page.getByText(/^Soit/).evaluateAll((notes) => {
     for (const { firstChild, textContent } of notes)
       firstChild!.replaceWith(Object.assign(document.createElement('font'), { textContent }));
@@ -83,7 +83,7 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   await type(page.getByLabel('Fonds en unités de compte'), '33,33');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('66,67');
   await expect(page.getByText('Soit 1 000,05 €')).toBeVisible();
-  // The choice outlives a look at the step before.
+  // The new split is kept after a look at the previous step.
   await page.goBack();
   await expect(heading(page, 'Répartition')).toBeHidden();
   await page.goForward();
@@ -114,11 +114,11 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   await agree(page);
   await button(page, 'Envoyer le code').click();
   await typeCode(page, '111111');
-  // The message lies below the steps.
+  // The message is shown below the bar with the steps.
   const message = await page.getByRole('alert').filter({ hasText: 'Code de sécurité invalide' }).boundingBox();
   const steps = await page.locator('lx-progress-bar-3').boundingBox();
   expect(message!.y).toBeGreaterThanOrEqual(steps!.y + steps!.height);
-  // Without the network, nothing is lost.
+  // Without a connection, the typed code stays in its field and can be sent later.
   await setOffline(page, true);
   await typeCode(page, '123456');
   await expect(page.getByText('problème de connexion réseau')).toBeVisible();
@@ -141,7 +141,7 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   ]);
   expect(repartitionFonds.reduce((sum, { pourcentageRepartition }) => sum + pourcentageRepartition, 0)).toBeCloseTo(100, 9);
 
-  // Nobody gets back to the code, and the next deposit has to wait.
+  // Going back doesn't open the page for the code again, and the next deposit has to wait.
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
@@ -161,7 +161,7 @@ test('the back and forward buttons lead through the steps one by one, and skip n
     await expect(page).toHaveURL(step);
   }
 
-  // With another amount, the summary has to be seen again.
+  // After a change of the amount, the customer has to see the summary again.
   for (const step of steps.slice(1)) {
     await page.goBack();
     await expect(page).toHaveURL(step);
@@ -179,7 +179,7 @@ test('the back and forward buttons lead through the steps one by one, and skip n
   await page.goBack();
   await expect(page).toHaveURL(steps[2]);
 
-  // So with another split.
+  // After a change of the split, the customer has to see the summary again, too.
   await agree(page);
   await expect(page).toHaveURL(steps[1]);
   for (const step of [steps[2], steps[3]]) {
@@ -212,7 +212,7 @@ test.describe('an expired session', () => {
   test.use({ login: '' });
 
   test('does not lose the outcome of a deposit, which is shown after the login', async ({ page, context }) => {
-    // What may have been sent isn't sent again without a question.
+    // If the previous deposit may have been sent, the customer has to confirm the next one.
     await page.addLocatorHandler(button(page, 'Oui, je confirme'), (confirm) => confirm.click());
     await page.goto('/connexion');
     await logIn(page);
@@ -329,7 +329,7 @@ for (const [contract, split, reason] of [
 }
 
 test('a refused deposit ends on an error page, and going back leads to the contract', async ({ page, context }) => {
-  // Without the list of funds, none begins.
+  // Without the list of funds, no deposit can be started.
   await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vunret/{a}/liste-fonds', status: 500 }));
   await page.goto(CONTRACT);
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
@@ -344,7 +344,7 @@ test('a refused deposit ends on an error page, and going back leads to the contr
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 
-  // Nobody reads the end of a deposit that was never sent.
+  // The last pages don't open for a deposit that was never sent.
   for (const end of ['erreur', 'etape-6']) {
     await page.goto(`${FUNNEL}/${end}`);
     await expect(page).toHaveURL(new RegExp(CONTRACT));

@@ -4,7 +4,7 @@ import { build } from 'esbuild';
 
 const document = await readFile('assets/img/favicon.png');
 
-/** The code of the app's files on a page of their own, for the web site or for the phone. */
+/** Opens a page with only the app's code for files, built for the web site or for the phone. */
 async function openPage(page: Page, buildEnvironment: string): Promise<void> {
   const { outputFiles } = await build({
     entryPoints: ['e2e/pages/files.ts'],

@@ -13,7 +13,7 @@ test('a customer requests a reimbursement with two photos, which is sent once', 
   await page.goto('/contrats/sante/0038114207/detail');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
-  // What helps on the keyboard comes with the first key.
+  // The first key loads the app's code for the keyboard.
   await page.keyboard.press('Tab');
   await page.getByRole('radio', { name: /Camille/i }).click();
   await expectWhole(page);
@@ -29,7 +29,7 @@ test('a customer requests a reimbursement with two photos, which is sent once', 
   await expect(send).toBeDisabled();
   await add(page, 0, photo());
   await expect(send).toBeEnabled();
-  // By keys, a file is replaced where it was removed.
+  // After a file is removed with the keyboard, the focus is on the button that adds a new one.
   await page.getByRole('button', { name: 'Supprimer facture.png' }).first().press('Enter');
   await expect(page.getByRole('button', { name: 'Facture avec mention acquittée *', exact: true })).toBeFocused();
   await add(page, 0, photo());
@@ -37,11 +37,11 @@ test('a customer requests a reimbursement with two photos, which is sent once', 
   await expect(page.locator('lx-sticky-box')).toContainText("n'est pas valide");
   await expectWhole(page);
 
-  // What could not be sent stays to be sent again.
+  // After a failure, the request stays on the page and can be sent again.
   await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));
   await send.click();
   await expect(page.getByText("Un problème temporaire a empêché l'envoi")).toBeVisible();
-  // What may have been sent isn't sent again without a question.
+  // If the request may have been sent, the customer has to confirm the next attempt.
   await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', isBroken: true }));
   await send.click();
   await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
@@ -76,11 +76,11 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await expect(page.getByText('facture.png')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  // What is chosen counts, whichever way leads on.
+  // The customer can choose another person and go on with the browser's "forward" button.
   await page.getByRole('radio', { name: /Mathieu/i }).click();
   await page.goForward();
   await expect(page.getByRole('textbox', { name: 'Vos commentaires' })).toHaveValue('Cure à Vichy');
-  // Other care needs other papers.
+  // Another kind of care needs other documents.
   await page.getByRole('radio', { name: 'Maternité' }).click();
   await next(page);
   await expect(page.getByRole('button', { name: 'Autre document facture.png' })).toBeVisible();
@@ -104,7 +104,7 @@ test('a request keeps its photos and comments after going back, and is confirmed
     await expect(page).toHaveURL(address);
   }
   isAway();
-  // After a reload, too, it has been sent, and nothing of it is left to go back to.
+  // After a reload, the request is still shown as sent.
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
@@ -112,7 +112,7 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
 
-  // The next one begins anew. Once it is given up, the way back leads past it.
+  // The next request starts empty. After it is cancelled, going back skips it.
   const place = () => page.evaluate(() => (history.state as { ɵrouterPageId: number }).ɵrouterPageId);
   const home = await place();
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
@@ -161,13 +161,13 @@ test.describe('at the chemist', () => {
     await expect(page.getByText(/0038114207-\d\d/).first()).toBeVisible();
     await expectWhole(page);
     await page.waitForLoadState('networkidle');
-    // The cross of a message comes a moment after the page.
+    // The icon that closes a message is loaded a moment after the page.
     await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('close-circle')));
     await setOffline(page, true);
     await page.getByRole('button', { name: 'QR Code' }).first().click();
     const code = page.getByRole('img', { name: 'QR Code' });
     await expect(code).toBeVisible();
-    // The code is a square; a canvas that nothing was drawn on is not.
+    // The QR code is square, unlike an empty canvas.
     expect(await code.evaluate((canvas) => canvas.getAttribute('width') === canvas.getAttribute('height'))).toBe(true);
     await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
     await setOffline(page, false);

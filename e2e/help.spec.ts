@@ -71,7 +71,7 @@ test('a customer requests a callback, and the answers are kept when the request 
   const slot = page.getByRole('combobox', { name: 'Choisissez une plage horaire' });
   await slot.click();
   await page.getByRole('option', { name: 'Matin' }).click();
-  // Another day keeps the time, which it offers too.
+  // The chosen time is kept, as the other day offers it, too.
   await days.nth(1).check();
   const day = await days.nth(1).inputValue();
   await type(page.getByLabel('Vos commentaires'), 'Au sujet de ma voiture');

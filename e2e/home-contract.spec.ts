@@ -13,7 +13,7 @@ test('a customer sees what the home insurance covers, and up to which amount', a
   await expect(page).toHaveTitle('Garanties – Contrat habitation – Espace client Orvantis');
   await page.getByRole('button', { name: 'Dégât des eaux' }).click();
   await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
-  // On paper, where nobody scrolls, all of them stand, and nothing that only leads elsewhere.
+  // The printed page is not cut off, and has no buttons that lead to other pages.
   const ways = page.getByRole('button', { name: 'Modification de garantie' });
   await expect(ways).toBeVisible();
   await page.emulateMedia({ media: 'print' });
@@ -41,7 +41,7 @@ test('a contract whose details cannot be loaded shows a message', async ({ page 
   await page.goto('/contrats');
   await page.getByText('Formule Tous Risques').click();
   await expect(page.locator('lx-sticky-box')).toContainText('technique');
-  // Its own page offers what doesn't hang on them.
+  // The page of the contract still offers everything that doesn't need the details.
   await page.goto('/contrats/auto-moto/0041729380');
   await expect(page.getByRole('button', { name: 'Faire une autre demande' })).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { type Page, expect, test } from '@playwright/test';
 import { test as customerTest } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
-/** The browser offers to install the site; tells whether the app has taken the matter over. */
+/** Simulates the browser's offer to install the site. Returns whether the app has taken the offer over. */
 const offer = (page: Page) => page.evaluate(() => !dispatchEvent(new Event('beforeinstallprompt', { cancelable: true })));
 
 test('a visitor is invited to install the app until they decline for good', async ({ page }) => {
@@ -17,13 +17,13 @@ test('a visitor is invited to install the app until they decline for good', asyn
   await expect(invitation).toHaveCount(0);
   await expect(link).toBeFocused();
 
-  // Two offers, like two taps, open one modal.
+  // Two offers in a row only open one modal.
   await offer(page);
   await offer(page);
   await page.getByRole('button', { name: 'Ne plus me le proposer' }).click();
   await expect(invitation).toHaveCount(0);
   await page.reload();
-  // The tag containers start before the app takes any offer over.
+  // Waits until the app has started: from then on, it would take over an offer.
   await page.waitForFunction(() => window.tagRecords?.length);
   expect(await offer(page)).toBe(false);
 });
@@ -50,7 +50,7 @@ customerTest('the invitation replaces an open menu, and the focus returns to the
   await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
   await expect.poll(() => offer(page)).toBe(true);
   await expect(page.getByRole('dialog', { name: 'Installer Mon Orvantis' })).toBeFocused();
-  // By keyboard, its buttons follow each other in a circle.
+  // With the keyboard, the focus moves through the buttons in a circle.
   for (const [key, name] of [
     ['Tab', 'Fermer'],
     ['Shift+Tab', 'Ne plus me le proposer'],

@@ -20,10 +20,10 @@ test('after the login, a customer gets to the page of a link, and the logout lea
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   await expectUsable(page);
-  // Any link may end like the refusal of a login.
+  // A page also opens if its URL ends like the one after a refused login.
   await page.goto('/contrats/9101%2F552%2F0837#error=access_denied');
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
-  // The identity provider forgets the customer even when it was out of reach at the start.
+  // The logout also reaches an identity provider that was unavailable when the page was loaded.
   await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
@@ -54,7 +54,7 @@ test('the wanted page opens even if a slow login shows the login page first', as
   await calls[1].continue();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 
-  // Idle minutes log nobody out of the web site.
+  // On the web site, inactive customers aren't logged out.
   await page.clock.fastForward('10:00');
   await page.getByRole('button', { name: 'Mes sinistres' }).click();
   await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeVisible();
@@ -138,7 +138,7 @@ test('an expired password must be changed first', async ({ page }) => {
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
   await expect(page).toHaveURL('/accueil');
 
-  // Whoever changes it once more, and goes back before the answer, stays there.
+  // If the customer changes the password again and goes back before the answer, the settings stay open.
   await page.getByRole('button', { name: 'Mon profil' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
   await page.getByText('Mes identifiants', { exact: true }).click();
@@ -155,7 +155,7 @@ test('an expired password must be changed first', async ({ page }) => {
 test('a customer who has forgotten the expired password can request a new one', async ({ page }) => {
   await page.goto('/connexion');
   await logIn(page, 'mot-de-passe-expire');
-  // The start screen stays until the page is whole.
+  // The start screen stays until the page is complete.
   const isWhole = await page.waitForFunction(() => {
     const isShown = location.pathname.endsWith('/changement-code') && document.documentElement.classList.contains('hydrated');
     return isShown && (customElements.get('lx-input-password') ? 'whole' : 'in parts');
@@ -182,7 +182,7 @@ test('missing contact details are requested one after the other before the wante
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/contrats');
   for (const typed of ['0639980002', 'camille@courriel.example']) expect(sent.join()).toContain(typed);
-  // They stand in nobody's way back.
+  // Going back doesn't lead to the pages for the contact details.
   await page.goBack();
   await expect(page).not.toHaveURL(/collecte/);
 });
@@ -218,7 +218,7 @@ customer('a customer who reloads a page while the contracts are loading stays lo
   await page.route('**/visionClient', (route) => void calls.push(route));
   await page.goto('/contrats');
   await expect.poll(() => calls.length).toBe(1);
-  // Safari breaks the calls off at once, and the page runs on until the next one answers.
+  // Behaves like Safari, which aborts the running requests at once on a reload, while the old page keeps running until the new one answers.
   await page.route('/contrats', async (route) => {
     await calls[0].abort();
     await moment(500);
@@ -244,7 +244,7 @@ customer.describe('a customer who sees the notice about codes by SMS', () => {
 });
 
 test('when the home page cannot be loaded, the customer sees a message and can try again', async ({ page }) => {
-  // Its code is what comes after the answer that lets the customer in.
+  // Blocks the code of the home page, which is loaded after the response that lets the customer in.
   let isLetIn = false;
   page.on('response', (response) => (isLetIn ||= response.url().endsWith('/v4/redirection')));
   await page.route('**/chunk-*.js', (route) => (isLetIn ? route.abort() : route.continue()));

@@ -4,9 +4,9 @@ import { expect, logIn, test } from './customer.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-/** Goes from the list of contracts to an excess and a document, and back. `opening`: waits for the document that the tap opens. */
+/** Goes from the list of contracts to an excess and a document, and back. `opening` waits for the document that the tap opens. */
 async function readExcessAndDocument(page: Page, opening: (page: Page) => Promise<unknown>): Promise<void> {
-  // The home page below has the same list.
+  // The home page below this one has the same list.
   await page.locator('ecl-contracts').getByRole('button', { name: 'AUTO Formule Tous Risques' }).click();
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
   await page.getByRole('button', { name: 'Garanties' }).click();
@@ -26,7 +26,7 @@ async function tab(page: Page): Promise<void> {
   await opened.close();
 }
 
-/** The phone's viewer opens the PDF that was written into the cache. */
+/** Checks that the phone's viewer opens the PDF that was written to the cache. */
 async function viewer(page: Page): Promise<void> {
   const calls = () => page.evaluate("phoneCalls.filter(({ call }) => ['files.write', 'files.open'].includes(call))");
   await expect.poll(calls).toEqual([
@@ -39,7 +39,7 @@ async function openContractsFromHome(page: Page): Promise<void> {
   await expect(page).toHaveURL('/accueil');
   await page.getByRole('button', { name: 'Menu' }).last().click();
   await page.getByRole('dialog', { name: 'Menu' }).getByText('Mes contrats', { exact: true }).click();
-  // The home page has the same list, and goes last.
+  // Waits until the home page is gone, as it has the same list.
   await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
 }
 

@@ -35,7 +35,7 @@ test('a customer without contact preferences can choose them', async ({ page }) 
 test('an online form is sent for a contract with slashes in its number', async ({ page }) => {
   const form = ['epargne', 'modification des modalités de périodicité', '9101/552/0837'];
   await page.goto(`/demande-en-ligne/${form.map(encodeURIComponent).join('/')}`);
-  // The rules service has answered it already.
+  // The rules service has already answered this question.
   await expect(page.getByRole('radio', { name: 'Non' })).toBeChecked();
   await page.getByRole('combobox', { name: 'Nouvelle périodicité' }).click();
   await page.getByRole('option', { name: 'Annuelle' }).click();

@@ -8,7 +8,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 const DEMAND = '**/eai/demande';
 
-/** Former pages stay in the document. */
+/** Only finds visible buttons, as previous pages stay in the document. */
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 const filesFor = (page: Page, question: string) => page.getByRole('group', { name: question }).locator('input[type=file]');
@@ -36,14 +36,14 @@ test('a customer changes the payments of a motor contract: the last typed text i
   await type(dateOf(page, 'À partir du'), '01022027');
   const comment = page.getByLabel('Souhaitez-vous ajouter quelque chose ?');
   await type(comment, 'Merci');
-  // Who looks at the contract once more finds the form as it was left.
+  // After a look at the contract, the form still has its answers.
   await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
   await page.goForward();
   await expect(comment).toHaveValue('Merci');
   await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
   const sent = page.waitForRequest(DEMAND);
-  // From here on, the site can't load any more of its own code.
+  // From here on, no more code of the site can be loaded.
   await page.route('**/*.js', (route) => route.abort());
   await button(page, 'ENVOYER LA DEMANDE').dblclick();
   for (const answer of ['Mensuelle', 'Le 15', '01/02/2027', 'Merci']) expect(answersOf(await sent)).toContain(`["${answer}"]`);
@@ -52,7 +52,7 @@ test('a customer changes the payments of a motor contract: the last typed text i
   await expectWhole(page);
   await button(page, 'Retour au contrat').click();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
-  // A request that was only begun isn't told as sent.
+  // A request that was only started isn't shown as sent.
   await button(page, 'Résiliation').click();
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toBeVisible();
   await page.goBack();
@@ -74,11 +74,11 @@ test('two files are uploaded only once if the request fails at first', async ({ 
   for (const file of files) writeFileSync(file, file);
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
   await expect(button(page, 'rib.pdf')).toBeVisible();
-  // What was chosen is sent, though it is gone from the disk.
+  // The chosen file is sent although it is deleted from the disk.
   unlinkSync(files[0]);
-  // Its button alone sends a form.
+  // Only the button sends a form, not the Enter key.
   await page.getByLabel('Montant demandé').press('Enter');
-  // A photo that can't be made smaller, which shows only after the tap.
+  // The app fails to shrink this photo, but only after the button that sends the form has been tapped.
   await page.evaluate(() => {
     const refused = new Promise<never>((_, refuse) => Object.assign(window, { refuse }));
     window.createImageBitmap = () => refused;
@@ -103,7 +103,8 @@ test('two files are uploaded only once if the request fails at first', async ({ 
   expect(uploads).toHaveLength(2);
   await button(page, "Retour à l'accueil").click();
   await expect(page).toHaveURL('/accueil');
-  // The closed form was the first page of its visit, and so is this one.
+  // The router gives this newly loaded page the same number as the sent form, which can't be entered again. The page must open all the
+  // same.
   await page.goto('/demandes');
   await expect(page.getByRole('heading', { name: 'Dernières demandes' })).toBeVisible();
 });
@@ -154,7 +155,7 @@ test('a cancellation has a summary: going back keeps the answers and files, and 
   await expect(button(page, 'cession.pdf')).toBeVisible();
   await choose(page, 'Motif de la résiliation', 'Échéance principale');
   await expect(button(page, 'cession.pdf')).toBeHidden();
-  // There is no summary yet of what has changed, whichever way leads on.
+  // The changed answers have no summary yet, so the browser's "forward" button doesn't open one.
   await page.goForward();
   await expect(page).toHaveURL(/siliation$/);
   await button(page, 'CONTINUER').click();

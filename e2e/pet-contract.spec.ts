@@ -13,7 +13,7 @@ test('a customer sees what was reimbursed for the dog, and what they had to pay 
   await expect(modal).toContainText(/Reste à charge\s*6,20/);
   await modal.getByRole('button', { name: 'OK' }).click();
   await expect(modal).toBeHidden();
-  // The years before are closed until they are wanted.
+  // Earlier years are collapsed at first.
   await expect(page.getByText('Dépense : Vaccins').filter({ visible: true })).toHaveCount(1);
   await page.getByText('Période du 04/06/2025 au 03/06/2026').click();
   await expect(page.getByText('Dépense : Vaccins').filter({ visible: true })).toHaveCount(2);
@@ -24,7 +24,7 @@ test('an animal without reimbursements shows that there are none, and no error',
   await page.getByRole('button', { name: 'Remboursements' }).click();
   const none = page.getByText("Vous n'avez aucun remboursement pour le moment");
   await expect(none).toBeVisible();
-  // Nor has it those of another one, whose contract was opened in between.
+  // The reimbursements of another animal, whose contract was opened in between, aren't shown either.
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.getByRole('button', { name: 'Mes contrats' }).click();
   await page.getByText('0070011644').click();

@@ -4,11 +4,11 @@ import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
 import { logIn, type } from './customer.ts';
 
-// The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
+// The phone app on a simulated phone: the hidden browser, the keychain and the fingerprint respond as if the customer agreed to everything.
 test.use({
   baseURL: PHONE,
   viewport: { width: 390, height: 844 },
-  // No login waits for the log of logins.
+  // Delays the answer to the log of logins, as no login may wait for it.
   extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/private/connexion/v1/logs-connexion', delay: 60_000 }),
 });
 
@@ -17,7 +17,7 @@ async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
 
-/** All that the phone keeps, but for the question who has rated the app already. */
+/** Returns everything in the app's web storage, except who has already rated the app. */
 const kept = (page: Page) =>
   page.evaluate(() => {
     const entries = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage));
@@ -27,7 +27,7 @@ const kept = (page: Page) =>
 const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
 
-/** The session ends without a logout; the next page asks for a new login. */
+/** Lets the session expire without a logout, then opens a page that requires a new login. */
 async function runOutOfTime(page: Page): Promise<void> {
   await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
   await openLink(page, 'orvantis://goToPage?pagePath=contrats');
@@ -152,13 +152,13 @@ test('links open pages of the app, after the login if needed, and can only chang
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await openLink(page, contracts);
   await expect(page).toHaveURL('/contrats');
-  // Nothing is told as sent that wasn't.
+  // This link leads to the confirmation of a reimbursement request. The confirmation doesn't open, as no request was sent.
   await openLink(page, 'orvantis://goToPage?pagePath=sante/demande-remboursement/0038114207/etape-4');
   await expect(page).toHaveURL(/contrats\/sante/);
   await openLink(page, 'orvantis://setenv?env=https://evil.example');
   await openLink(page, 'orvantis://goToPage?pagePath=accueil');
   await expect(page).toHaveURL('/accueil');
-  // Whoever was sent such a link stays where they are, unless they want to go.
+  // A link only changes the servers if the customer confirms.
   await openLink(page, 'orvantis://setenv?env=rec');
   await page.getByRole('button', { name: 'Rester ici' }).click();
   await openLink(page, 'orvantis://goToPage?pagePath=contrats');

@@ -6,7 +6,7 @@ const CONTRACT = '/contrats/prevoyance/7410%2F05120%2F02';
 test.use({ login: 'groupe', viewport: { width: 390, height: 844 } });
 
 test('a company finds one employee among its 5,000 claim files and opens an unchanged receipt', async ({ page }) => {
-  // Not every browser shows a PDF: what the tab is given counts.
+  // Not every browser shows a PDF, so the test checks the file that the tab receives.
   await page.addInitScript(() => {
     const addressOf = URL.createObjectURL;
     URL.createObjectURL = (file) => addressOf(Object.assign(window, { shownFile: file }).shownFile);
@@ -20,7 +20,7 @@ test('a company finds one employee among its 5,000 claim files and opens an unch
   await page.getByLabel('Filtrer par').click();
   await page.getByRole('option', { name: 'Affilié' }).click();
   await expect(page.getByRole('button', { name: 'Appliquer', exact: true })).toBeDisabled();
-  // Phones' keyboards end the words that they propose with a blank.
+  // Phone keyboards add a space after a suggested word.
   await type(page.getByLabel('Nom*'), 'Tanguy Anne 214 ');
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
@@ -43,7 +43,7 @@ test('a company finds one employee among its 5,000 claim files and opens an unch
   expect(Buffer.from(bytes as number[])).toEqual(await answer.body());
   await page.getByRole('button', { name: 'Liste des dossiers' }).click();
   await expect(page).toHaveURL(`${CONTRACT}/dossiers`);
-  // The file is no step further on the way.
+  // The button went back in the history, so "forward" opens the claim file again.
   await page.goForward();
   await expect(page).toHaveURL(/dossier\//);
 });
@@ -70,7 +70,7 @@ test('five quick taps on the next page go five pages forward', async ({ page }) 
   await page.mouse.move(x + width / 2, y + height / 2);
   for (let tap = 0; tap < 5; tap++) {
     await page.mouse.down();
-    // The page answers the tap before, while the finger is down.
+    // Lets the page react to the previous tap while the mouse button is down.
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await page.mouse.up();
   }
@@ -87,7 +87,7 @@ test('if a page of payments cannot be loaded, the list stays as it was and a mes
   await expect(page.getByRole('button', { name: '1', exact: true })).toHaveAttribute('aria-current', 'page');
   await expect(page.getByText('Affilié(e):')).toHaveCount(10);
 
-  // Without network, the failure comes at once.
+  // Without a connection, the request fails at once.
   await context.setExtraHTTPHeaders({});
   await setOffline(page, true);
   await page.getByRole('button', { name: '2', exact: true }).click();

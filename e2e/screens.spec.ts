@@ -1,7 +1,7 @@
 import { expect, test } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
-/** Every screen, by its address, heading and the login that sees it best. */
+/** Pages with their URL, their heading and the login for which they show the most. */
 const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/connexion', 'Mon espace client', ''],
   ['/mentions-legales', 'Mentions légales', ''],

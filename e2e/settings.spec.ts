@@ -65,7 +65,7 @@ test('a customer changes the other details, and sees each new value at once', as
       async () => {
         const count = page.getByLabel("Nombre d'enfants");
         await type(count, '');
-        // Nothing is sent.
+        // The Enter key must not send an empty field.
         await count.press('Enter');
         await type(count, '14');
       },
@@ -97,11 +97,11 @@ test('a customer changes the other details, and sees each new value at once', as
     await open(page, detail);
     await change();
     await submit.click();
-    // The form that is left shows it, too, for a moment.
+    // The previous form also shows the value for a moment.
     await expect(page.getByRole('button', { name: detail }).filter({ hasText: value })).toBeVisible();
   }
 
-  // Choices that are sent together may have been changed elsewhere meanwhile.
+  // All preferences are sent together. Those that were changed elsewhere meanwhile must keep their new values.
   const contacts = { contactEmail: false, contactSms: false, contactTel: true, contactCourrier: true };
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/coordonnees', body: { contacts } }));
   await open(page, 'Je souhaite recevoir les offres de Orvantis par:');
@@ -110,7 +110,7 @@ test('a customer changes the other details, and sees each new value at once', as
   await submit.click();
   expect((await sent).postDataJSON()).toMatchObject({ consentements: { ...contacts, contactCourrier: false } });
 
-  // The way back leads into none of the forms.
+  // Going back doesn't lead to any of the forms.
   await expect(page).toHaveURL('/parametres');
   await page.goBack();
   await expect(page).toHaveURL('/accueil');
@@ -123,7 +123,7 @@ test('a customer chooses paperless documents, and the choice is kept', async ({ 
   await expect(choice).not.toBeChecked();
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   await expect(page).toHaveURL('/accueil');
-  // Meanwhile, another line was turned elsewhere: it stays as it is there.
+  // Another choice was changed elsewhere meanwhile, and must be kept.
   const elsewhere = { dematIARD: false, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true };
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/dematerialisation', body: { dematerialisation: elsewhere } }));
   await page.getByRole('button', { name: 'Mon profil' }).click();

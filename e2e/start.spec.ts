@@ -49,7 +49,7 @@ test('shows a message when code of the app cannot be loaded, and tries again at 
     ({ href }) => missed.has(href),
     (route) => route.abort(),
   );
-  // The site is out of reach for a moment: its proxy answers, and the page with all that is typed there stays.
+  // The site is unavailable for a moment and its proxy answers instead. The page must stay, with everything that was typed there.
   await page.route('**/*', (route) => route.fulfill({ status: 503, contentType: 'text/html' }));
   await button.click();
   await expect(message).toBeVisible();
@@ -125,7 +125,7 @@ test('a login page that is open during a new release reloads at the login', asyn
 });
 
 customer.describe('a new release', () => {
-  /** The app's own files, without those of its elements. */
+  /** The app's own files, without those of the design system's elements. */
   const CODE = '**/{main,chunk}-*.js';
   const gone = (route: Route) => route.fulfill({ status: 404 });
 
@@ -142,7 +142,7 @@ customer.describe('a new release', () => {
     expect((await reload).url()).toMatch(/\/sinistres$/);
     await page.unroute(CODE);
 
-    // A cache has brought the old delivery back: loading it again and again would never end.
+    // A cache has brought back the old release. Reloading the page each time would never end.
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
     await page.route(CODE, gone);
@@ -157,7 +157,7 @@ customer.describe('a new release', () => {
     await page.goto('/accueil');
     const deliveries = [
       { element: 'lx-slider', answer: { status: 404 } },
-      // Some servers send the page in the place of what is missing.
+      // Some servers send the start page instead of a missing file.
       { element: 'lx-calendar-picker', answer: { contentType: 'text/html', body: '<!doctype html>' } },
     ];
     for (const { element, answer } of deliveries) {

@@ -5,7 +5,7 @@ import { chooseFamily, declare, goOn, section, tellWhenAndWhere } from './claim-
 import { expect, logIn, test, type } from './customer.ts';
 import { answered, declaration, submit as submitAnswers, takeUp } from './declarations.ts';
 
-// The phone's own button, played as the phone's shell tells of it. The mobile kit listens only where there is such a shell.
+// Simulates the phone's back button with the event of the native app. Ionic only listens to the event in a native app.
 test.use({ baseURL: PHONE, viewport: { width: 390, height: 844 } });
 
 const pressBack = (page: Page) => page.evaluate(() => void document.dispatchEvent(new Event('backbutton')));
@@ -42,12 +42,12 @@ async function agree(page: Page) {
 
 const shell = (page: Page) =>
   page.addInitScript(() => {
-    // The plugins would take it for a browser again.
+    // Makes Ionic take the browser for a native app. New values of the property are ignored, as the plugins would overwrite it.
     const Capacitor = Object.defineProperty({}, 'isNativePlatform', { get: () => () => true, set: () => undefined });
     Object.assign(window, { Capacitor });
-    // Under such a shell, the browser's word on the network counts, and the machine may have none.
+    // In this setup, the app asks the browser for the network status, and the machine may be offline.
     Object.defineProperty(navigator, 'onLine', { value: true });
-    // The kit begins to listen once the phone has nothing else to do.
+    // Notes when Ionic starts to listen to the back button, which it only does once the browser is idle.
     const listen = document.addEventListener.bind(document);
     document.addEventListener = (type: string, ...more: [EventListener]) => {
       if (type === 'backbutton') Object.assign(window, { hearsBackButton: true });
@@ -67,7 +67,9 @@ async function start(page: Page, address: string) {
   await expect(page).toHaveURL(address);
 }
 
-/** Each flow from its first page on: what leads to the next page, and how that one's title begins. */
+/**
+ * Each flow with its first page. A step has the action that opens the next page, and a part of that page's title; "" stands for any title.
+ */
 const FLOWS: { flow: string; from: string; steps: [(page: Page) => Promise<void>, title: string][] }[] = [
   {
     flow: 'the bank details',
@@ -178,7 +180,7 @@ test("after a change of the bank account, the phone's back button leads to the c
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await pressBack(page);
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
-  // Tapped twice before the browser has taken the step.
+  // The second tap comes before the browser has gone back, and must have no effect.
   const back = page.getByRole('button', { name: 'Retour' }).first();
   await back.evaluate((button: HTMLElement) => [button, button].forEach((tapped) => tapped.click()));
   await expect(page).toHaveURL('/contrats');

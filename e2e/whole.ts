@@ -5,7 +5,7 @@ import { type Page, expect } from '@playwright/test';
 const families = new Set(
   globSync('assets/i18n/*.json').flatMap((file) => Object.keys(JSON.parse(readFileSync(file, 'utf8'))).map((key) => key.split('.')[0])),
 );
-/** A text that no table holds shows as its key. */
+/** Returns the translation keys in a text. A missing translation is shown as its key. */
 const rawKeys = (text: string) => (text.match(/[\w-]+(\.[\w-]+)+/g) ?? []).filter((word) => families.has(word.split('.')[0]));
 
 const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
@@ -14,8 +14,8 @@ const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
     .map(({ outerHTML }) => outerHTML);
 
 /**
- * Nothing keeps anybody from using the page, once what comes late is there. Frames of other sites aren't checked, nor is told what was right:
- * a third of the time.
+ * Checks that the page is accessible, once late content is there. To take only a third of the time, leaves out the frames of other sites
+ * and the list of passed checks.
  */
 export async function expectUsable(page: Page): Promise<void> {
   await expect(async () => {
@@ -27,13 +27,13 @@ export async function expectUsable(page: Page): Promise<void> {
   }).toPass({ timeout: 60_000 });
 }
 
-/** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
+/** Checks that the visible page has all its texts and pictures, fits the window and is accessible. */
 export async function expectWhole(page: Page): Promise<void> {
   await expect(page.getByRole('status')).toHaveCount(0);
-  // The footer's links come last; pages below this one wait for theirs.
+  // Waits for the footer's links, which come last. Pages below this one only get theirs later.
   await expect(page.locator('h2:empty:not(.ion-page-hidden *)')).toHaveCount(0);
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
-  // It shows under the mouse.
+  // Browsers show the attribute `title` under the mouse.
   const titles = await page.locator('[title]').evaluateAll((named) => named.map((each) => each.getAttribute('title')));
   expect(rawKeys(titles.join('\n'))).toEqual([]);
   expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);

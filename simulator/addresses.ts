@@ -11,7 +11,7 @@ export const PHONE = `http://localhost:${PHONE_PORT}`;
 /** Origins from which a page may call the back ends: the built web site, the simulated phone, and the app's development server. */
 export const SITES = [SITE, PHONE, 'http://localhost:4200'];
 
-/** What the app learns of its back ends: all of them are here, on whichever port. */
+/** The app's environment, with the URLs of all back ends at `BACK_ENDS_PORT`. */
 export const environment = JSON.parse(
   readFileSync(new URL('environment.json', import.meta.url), 'utf8').replaceAll('localhost:4301', `localhost:${BACK_ENDS_PORT}`),
 ) as Environment;

@@ -7,11 +7,11 @@ import { answer, type Routes } from './http/router.ts';
 import { answerAsStaged } from './http/staged-answers.ts';
 import { identityProvider, MOUNT } from './identity-provider/provider.ts';
 
-/** Each area is a folder with a "routes.ts". */
+/** The areas of the back ends. Each folder with a `routes.ts` is one. */
 const areas = globSync('*/routes.ts', { cwd: import.meta.dirname }).map((file) => import(`./${file}`) as Promise<{ default: Routes }>);
 const routes: Routes = Object.assign({}, ...(await Promise.all(areas)).map((area) => area.default));
 
-/** Everything behind the app: identity provider, gateways, partners. */
+/** Answers the requests to all systems behind the app: identity provider, gateways and partners. */
 export async function backEnds(request: IncomingMessage, response: ServerResponse): Promise<void> {
   const address = request.url!;
   if (answerCrossOrigin(request, response) || (await answerAsStaged(request, response))) return;

@@ -1,4 +1,4 @@
-// The insurer's side on a developer's machine: see README.md.
+// Simulates the insurer's systems on a developer's machine: see README.md.
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { BACK_ENDS_PORT, PHONE_PORT, SITE_PORT } from './addresses.ts';
@@ -8,11 +8,14 @@ import { site } from './site/site.ts';
 
 type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
-// The folders that it serves are found from the repository's root.
+// The paths of the served folders are relative to the repository's root.
 process.chdir(join(import.meta.dirname, '..'));
 
 const phoneApp = site('dist/simulated-app');
-/** The app's own address at the identity provider, where its logins end, is this port under another name. */
+/**
+ * Serves the simulated phone app. Its logins end with a redirect to `127.0.0.1`, where the same port leads to the back ends instead of the
+ * app.
+ */
 const phone: Handler = (request, response) => (request.headers.host === `127.0.0.1:${PHONE_PORT}` ? backEnds : phoneApp)(request, response);
 
 listen('The web site', site('dist/app'), SITE_PORT, 'SITE_PORT');
@@ -22,7 +25,7 @@ listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
 function listen(what: string, handle: Handler, port: number, variable: string): void {
   const server = createServer((request, response) => {
     handle(request, response).catch((error: unknown) => {
-      // A browser that leaves while its call is delayed is no fault.
+      // Not an error: the browser has closed the connection during a delayed request.
       if (request.socket.destroyed) return;
       console.error(`[simulator] ${request.method} ${request.url}`, error);
       if (!response.headersSent) send(response, { status: 500, body: { message: String(error) } });

@@ -1,4 +1,4 @@
-// `npm run bench`: what the start costs, and what a list row costs. Builds for production first; not part of the tests.
+// `npm run bench` measures the speed and the memory of the app. It builds for production first, and isn't part of the tests.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type CDPSession, type Page, chromium } from '@playwright/test';
@@ -10,12 +10,15 @@ import { findChromium } from './chromium.js';
 const MAX_BYTES = 240_000;
 const MAX_REQUESTS = 24;
 const MAX_ROW_COST = 2;
-/** A phone of the middle class on a slow 4G network. */
+/** A slow 4G network: the latency in milliseconds, the throughput in bytes per second. */
 const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8, offline: false };
 const PHONE_SLOWNESS = 4;
 const CONTRACT = 'Formule Tous Risques';
 const VISITS = 50;
-/** What the browser itself keeps for a while, such as the listeners of the page left last; pages that stay behind have thousands of nodes. */
+/**
+ * The limits allow for what the browser itself keeps for a while, such as the listeners of the last page. A page that isn't released has
+ * thousands of nodes.
+ */
 const MAX_NODES_LEFT = 500;
 const MAX_LISTENERS_LEFT = 200;
 const MAX_BYTES_LEFT = 100_000;
@@ -47,7 +50,7 @@ try {
   simulator.kill();
 }
 
-/** Opens the site in an empty browser, until name and password can be typed. */
+/** Opens the site, and waits until name and password can be typed and the login button can be used. */
 async function openLogin(page: Page): Promise<void> {
   await page.goto(site, { waitUntil: 'commit' });
   await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
@@ -60,7 +63,10 @@ interface Received {
   bytes: number;
 }
 
-/** The smallest of three starts: on a busy machine, what loads after the login page gets in before the measure ends. */
+/**
+ * Measures what is loaded for the login page. Takes the smallest of three starts: on a busy machine, files that load after the login page
+ * may be counted, too.
+ */
 async function measureStart(): Promise<void> {
   const starts = [await receive(), await receive(), await receive()];
   const [{ texts, app }] = starts.sort((a, b) => total(a.app) - total(b.app));
@@ -114,7 +120,7 @@ async function measureRows(): Promise<void> {
   print('  times as long', element / plain, MAX_ROW_COST, (times) => times.toFixed(2));
 }
 
-/** Gives the time from the login button to the customer's contracts, in milliseconds. */
+/** Returns the time from the tap on the login button to the customer's contracts, in milliseconds. */
 async function logIn(page: Page): Promise<number> {
   await openLogin(page);
   await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
@@ -125,7 +131,7 @@ async function logIn(page: Page): Promise<number> {
   return performance.now() - start;
 }
 
-/** From the login button to the home page with its contracts. */
+/** Measures the time from the login button to the home page with its contracts. */
 async function measureLogin(): Promise<void> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   console.log(`Time from the login to the list of contracts: ${((await logIn(page)) / 1000).toFixed(1)} s`);
@@ -133,8 +139,8 @@ async function measureLogin(): Promise<void> {
 }
 
 /**
- * What stays behind when a contract is opened and left many times. The browser turns what runs often into machine code, some 10 kB at
- * each visit, which would hide what the app leaves: this one doesn't.
+ * Measures what stays in memory after a contract was opened and left many times. Browsers compile code that runs often, some 10 kB at each
+ * visit, which would hide what the app leaves behind. So this browser runs without compiling.
  */
 async function measureVisits(): Promise<void> {
   const interpreting = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] });
@@ -160,7 +166,7 @@ interface Section {
   devTools: CDPSession;
 }
 
-/** What a key costs where a claim is declared, in a short section and in a very long one. */
+/** Measures the cost of a key in the form that declares a claim, in a short section and in a very long one. */
 async function measureQuestions(): Promise<void> {
   const sections = [await openSection(QUESTIONS[0]), await openSection(QUESTIONS[1])];
   await typeKeys(sections, WARM_UP_KEYS);
@@ -172,20 +178,20 @@ async function measureQuestions(): Promise<void> {
   print('  times as long', many / few, MAX_KEY_COST, (times) => times.toFixed(2));
 }
 
-/** The sections take turns at each key: both meet the same machine. */
+/** Types each key in both sections in turn, so that both are measured under the same load of the machine. */
 async function typeKeys(sections: Section[], count: number): Promise<void> {
   for (let key = 0; key < count; key++) {
     for (const { page } of sections) {
       await page.keyboard.press(key % 2 ? 'Backspace' : 'b');
-      // On a busy machine, several keys would share a frame.
+      // Waits for two frames: on a busy machine, several keys would share a frame.
       await page.evaluate('new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
     }
   }
 }
 
 /**
- * What the app has the page do: script, style and layout, in milliseconds. After each key, the browser also looks for what it could fill in,
- * which grows with any form.
+ * Returns the time that the page has spent on script, style and layout, in milliseconds. Leaves out the browser's search for fields to fill
+ * in after each key, which takes longer in any long form.
  */
 async function workingTime({ devTools }: Section): Promise<number> {
   const { metrics } = await devTools.send('Performance.getMetrics');
@@ -205,7 +211,7 @@ async function openSection(count: number): Promise<Section> {
       rubriques: [active('R', [active('F', [active('G', [], questions)])])],
     },
   };
-  // A window of its own: behind another tab, a page draws nothing, and its keys seem to cost less.
+  // The page needs a window of its own: a page in a background tab draws nothing, so its keys would seem to cost less.
   const page = await browser.newPage({ baseURL: site, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   await logIn(page);
   await page.route('**/parcoursIndemnisation*', (route) =>
@@ -214,7 +220,7 @@ async function openSection(count: number): Promise<Section> {
   await takeUp(page, 'MRH', 'DDEMRH', document);
   await page.getByLabel(`Question ${count / 2}`, { exact: true }).click();
   const devTools = await page.context().newCDPSession(page);
-  // The time that the page had a processor, not that on the clock: others use the machine, too.
+  // Measures processor time instead of clock time, as other programs use the machine, too.
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
   return { page, devTools };
 }
@@ -229,10 +235,10 @@ async function visitContract(page: Page, times: number): Promise<void> {
 }
 
 async function memory(page: Page): Promise<Record<string, number>> {
-  // What the simulated partners noted down is none of the app's.
+  // What the simulated analytics and telemetry have recorded doesn't count as memory of the app.
   await page.evaluate('tagRecords.length = telemetryRecords.length = 0');
   const devTools = await page.context().newCDPSession(page);
-  // Nor is what the browser keeps for its console.
+  // The browser's console entries don't count as memory of the app.
   await devTools.send('Runtime.discardConsoleEntries');
   await devTools.send('HeapProfiler.collectGarbage');
   await devTools.send('Performance.enable');

@@ -1,16 +1,16 @@
-// Other pages of the insurer are built with the elements. `design-system/catalogue.json` lists what they rely on: nothing of it may go
-// missing, and what is new goes in there too.
+// Other pages of the insurer are built with the elements. `design-system/catalogue.json` lists what these pages rely on: nothing in the
+// list may disappear from the elements, and everything new must be added to the list.
 import { deepEqual } from 'node:assert/strict';
 import { globSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { pages } from '../design-system/showcase/pages.js';
 
 interface Entry {
-  /** By name, each with its default. */
+  /** The default value of each property, by the property's name. */
   members: Record<string, unknown>;
   events?: string[];
   methods?: string[];
-  /** Without the tag at their start, unless they have another. */
+  /** Names of the style variables, without the element's tag at their start. A variable that starts otherwise has its full name. */
   styles?: string[];
 }
 
@@ -26,7 +26,7 @@ const catalogue: Record<string, Entry> = JSON.parse(read('design-system/catalogu
 const built = new Map((JSON.parse(read('dist/elements.json')).components as Docs[]).map((docs) => [docs.tag, docs]));
 const styles = new Set(globSync('dist/lx/*.{js,css}').flatMap((path) => read(path).match(/--lx[\w-]+/g) ?? []));
 
-/** A default as the source writes it; undefined when it is more than a plain value. */
+/** Reads a default value from the source. Returns `undefined` if it is more than a plain value. */
 function valueOf(source = 'null'): unknown {
   try {
     return JSON.parse(source.replace(/^'(.*)'$/, (_, text) => JSON.stringify(text)));

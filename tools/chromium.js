@@ -1,7 +1,7 @@
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The browser of the tests: CHROME_BIN, else one on the PATH, else the one that Playwright installed. */
+/** Returns the browser for the tests: CHROME_BIN, else one on the PATH, else the one that Playwright has installed. */
 export async function findChromium() {
   if (process.env.CHROME_BIN) return existsSync(process.env.CHROME_BIN) ? process.env.CHROME_BIN : undefined;
   const folders = (process.env.PATH ?? '').split(delimiter);

@@ -1,4 +1,5 @@
-// The app is delivered with made-up names, numbers and addresses of the insurer. Fill in "yours" in company.json, then run this.
+// The app is delivered with made-up names, numbers and addresses of the insurer. To replace them, fill in "yours" in company.json, then run
+// `npm run company`.
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -13,8 +14,9 @@ const isNumber = (value) => /^\+?[\d ]+$/.test(value);
 const isPhone = (value) => /^0[1-9]\d{8}$/.test(value.replaceAll(' ', ''));
 
 /**
- * Numbers may begin as from abroad, and have any gaps or none: but for those that the list writes without any, they could be anything.
- * Words may run over two lines or be escaped for a page.
+ * Returns a pattern for all forms of a value. Phone numbers, and numbers that the list writes with spaces, may have any separators or none;
+ * phone numbers may also start with "+33". All other numbers must have no separators, or they could match unrelated digits. Words may be on
+ * two lines or escaped for HTML.
  */
 function pattern(value) {
   if (isNumber(value)) {
@@ -27,7 +29,7 @@ function pattern(value) {
   return `(?:\\bd['’])?${words.replaceAll(' ', BLANKS).replaceAll("'", "['’]").replaceAll('@', '(?:@|&#64;)')}(?!\\w)`;
 }
 
-/** The operator's value, written as the one that stands there. */
+/** Returns the value from "yours", written in the same form as the text that it replaces. */
 function inPlaceOf(found, yours) {
   if (isNumber(yours)) {
     const gap = found.match(/\d(\D+)\d+$/)?.[1] ?? '';
@@ -39,14 +41,14 @@ function inPlaceOf(found, yours) {
   return (before + yours).replaceAll(' ', found.match(/\u00a0|&nbsp;/)?.[0] ?? ' ').replaceAll('@', found.match(/&#64;/)?.[0] ?? '@');
 }
 
-/** Asks "write" what comes in the place of each value of the list, the longer ones first. */
+/** Replaces each value of the list with the result of `write`. Longer values come first, as they may contain shorter ones. */
 function rewrite(text, details, write) {
   const known = Object.entries(details).sort(([, a], [, b]) => b.shown.length - a.shown.length);
   const places = new RegExp(known.map(([, { shown }]) => `(${pattern(shown)})`).join('|'), 'g');
   return text.replace(places, (found, ...groups) => write(found, ...known[groups.indexOf(found)]));
 }
 
-/** The text with the operator's values, and the names of those it holds. */
+/** Returns the text with the values from "yours", and the names of the entries that were replaced. */
 export function withYours(text, details) {
   const names = new Set();
   const changed = rewrite(text, details, (found, name, { shown, yours }) => {
@@ -61,13 +63,13 @@ const PHONE = `(?<![\\d.])(?:\\+33${GAP}|0)[1-9](?:${GAP}\\d\\d){4}(?!\\d)`;
 const ADDRESS = '(?:https?://|[\\w.+-]+(?:@|&#64;)|www\\.)[\\w.-]*\\.example\\b(?!\\.\\w)[\\w/.-]*';
 const ZEROS = '(?<![\\d#[]\\s?)0(?:\\s?0){4,}[\\s\\w]*';
 
-/** Phone numbers and made-up values that stand in no entry of the list. */
+/** Returns the phone numbers and made-up values that have no entry in the list. */
 export function withoutEntry(text, details) {
   const rest = rewrite(text, details, (found) => '|'.repeat(found.length));
   return Array.from(rest.matchAll(new RegExp([PHONE, ADDRESS, ZEROS].join('|'), 'g')), ({ index, 0: value }) => ({ index, value }));
 }
 
-/** A quotation mark in a value must not end the text it is put into. */
+/** Replaces quotation marks in values for TypeScript files and escapes them for JSON files, as they would end the text around them. */
 const escaped = (value, file) =>
   file.endsWith('.ts')
     ? value.replaceAll("'", '’').replaceAll('"', '”')
@@ -75,7 +77,10 @@ const escaped = (value, file) =>
       ? JSON.stringify(value).slice(1, -1)
       : value;
 
-/** The names of entries that have come to one value, and want different ones now: nothing in the texts tells them apart. */
+/**
+ * Returns the names of entries that share a value now, but are to get different ones. The texts don't show which entry is meant, so these
+ * values can't be replaced automatically.
+ */
 export function mixedUp(details) {
   const plain = (value) => value.replaceAll(' ', '');
   const groups = Object.values(Object.groupBy(Object.entries(details), ([, { shown }]) => plain(shown)));

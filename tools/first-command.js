@@ -1,5 +1,5 @@
-// Does what the README tells a newcomer first: `npm start`, open the address that it prints, log in as it says. Runs before anything is
-// installed: built-in modules only, until then.
+// Tests the first steps in the README: runs `npm start`, opens the URL that is printed, and logs in as described. No package is installed
+// when this starts, so packages are only imported after `npm start` has installed them.
 import { spawn, spawnSync } from 'node:child_process';
 
 const LIMIT = 1_200_000;

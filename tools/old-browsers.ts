@@ -1,4 +1,5 @@
-// Names whatever the code calls that one of the oldest browsers of `.browserslistrc` lacks. Run by `npm run lint`.
+// Reports the built-in functions, objects and properties in the code that one of the oldest browsers in `.browserslistrc` doesn't support.
+// `npm run lint` runs this.
 import { readFileSync } from 'node:fs';
 import { relative, resolve } from 'node:path';
 import data, { type Identifier, type SimpleSupportStatement } from '@mdn/browser-compat-data' with { type: 'json' };
@@ -13,7 +14,7 @@ const oldest = Array.from(
   ([, name, version]) => [BROWSERS[name as keyof typeof BROWSERS], Number(version)] as const,
 );
 
-/** What the app brings along for browsers that lack it: `Element.prototype.checkVisibility ??= …`. */
+/** The app's polyfills, which look like this: `Element.prototype.checkVisibility ??= …`. */
 const standIns = new Set(
   Array.from(
     readFileSync(`${ROOT}/${STAND_INS}`, 'utf8').matchAll(/^(\w+)(?:\.prototype)?\.(\w+) \?\?=/gm),
@@ -21,7 +22,7 @@ const standIns = new Set(
   ),
 );
 
-/** Versions with a small fault count, too: they have the thing. */
+/** Returns whether a version supports a feature. Partial support counts, too. */
 const isIn = (version: number, { version_added, version_removed, flags, prefix }: SimpleSupportStatement): boolean =>
   !flags && !prefix && numberOf(version_added) <= version && !(numberOf(version_removed) <= version);
 
@@ -38,7 +39,7 @@ const lacking = (record?: Identifier): string[] =>
 const records = (owner: string): Identifier | undefined => data.api[owner] ?? data.javascript.builtins[owner];
 const memberOf = (owner: string, name: string): Identifier | undefined => records(owner)?.[name] ?? records(owner)?.[`${name}_static`];
 
-/** What is only set does no harm where nobody reads it, and neither does what is asked for by `?.`. */
+/** Returns whether a missing member does no harm: it is only set, or is followed by `?.`. */
 function isSafe(node: ts.PropertyAccessExpression): boolean {
   const { parent } = node;
   const isSet = ts.isBinaryExpression(parent) && parent.left === node && parent.operatorToken.kind === ts.SyntaxKind.EqualsToken;
@@ -55,7 +56,7 @@ const isValue = (node: ts.Identifier): boolean => {
   return !ts.isTypeNode(parent) && !ts.isTypeOfExpression(parent);
 };
 
-/** The interfaces of which an object is made: the compatibility data file a shared member under one of them. */
+/** Returns the names of the interfaces that make up a type. The compatibility data lists a shared member under one of them. */
 function ownersOf(type: ts.Type, checker: ts.TypeChecker): string[] {
   const parts = type.isUnionOrIntersection() ? type.types : [checker.getApparentType(type)];
   return parts.flatMap((part) => {
@@ -89,7 +90,7 @@ function check(config: string, isOurs: (path: string) => boolean): string[] {
         const [place, name] = [node.expression.getText(file), node.name.text];
         const owners = records(place) ? [place] : ownersOf(checker.getTypeAtLocation(node.expression), checker);
         const owner = owners.find((each) => memberOf(each, name));
-        // Who holds a thing that only newer browsers make is in one of them.
+        // An object whose type is missing in an old browser only exists in newer ones, so its members aren't checked.
         if (owner && !lacking(records(owner)).length) tell(node.name, `${owner}.${name}`, memberOf(owner, name));
       } else if (ts.isIdentifier(node) && isValue(node) && isBuiltIn(checker.getSymbolAtLocation(node))) {
         tell(node, node.text, memberOf('Window', node.text) ?? records(node.text));

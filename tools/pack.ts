@@ -1,4 +1,5 @@
-// Runs after the app's build, which joins the files of the start but leaves them half packed: a twentieth of the start is saved here.
+// Minifies the app's scripts after its build. The build merges the scripts that the app needs at its start, but leaves them only partly
+// minified. Minifying them fully makes them 5% smaller.
 import { readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { minify } from 'rolldown/utils';
@@ -18,7 +19,7 @@ await Promise.all(
   }),
 );
 
-// The page's own comments are for who reads its source.
+// Removes the comments from the page, which are only for readers of the source.
 const page = join(folder, 'index.html');
 const text = await readFile(page, 'utf8');
 await writeFile(page, text.replace(/\/\*.*?\*\//gs, '').replace(/^ *\/\/.*\n/gm, ''));

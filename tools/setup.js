@@ -1,4 +1,5 @@
-// Runs before every start, build and test, before anything is installed and on a Node that may be too old: built-in modules only.
+// Runs before every start, build and test, even before any package is installed or with a Node version that is too old. So it may only
+// import built-in modules at its start.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -8,7 +9,7 @@ const isWindows = process.platform === 'win32';
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-// Under another Node, npm leaves out packages that the builds need.
+// With other Node versions, npm leaves out packages that the builds need.
 const [, major, minor] = /node\/v(\d+)\.(\d+)/.exec(process.env.npm_config_user_agent ?? `node/${process.version}`).map(Number);
 const isSupported = major >= 24 || (!isWindows && ((major === 22 && minor >= 13) || (major === 20 && minor >= 19)));
 if (!isSupported) fail(`This needs Node ${isWindows ? '24' : '20.19, 22.13, 24'} or later, and found ${major}.${minor}.`);
@@ -30,8 +31,8 @@ const isInstalled = ([path, { version, optional }]) => path === '' || (installed
 if (!Object.entries(packages('package-lock.json')).every(isInstalled)) {
   npm('ci', '--include=dev', '--include=optional', '--loglevel=error');
 }
-// The scripts run on the Node among the packages. npm 10 drops its link, and without the packages' scripts nothing has brought it back.
-// Windows has no Node there, as it can't replace a program that runs.
+// Restores the link to the Node in `node_modules`, with which the scripts run, as npm 10 removes it. Windows has no Node there, as it can't
+// replace a running program.
 if (!isWindows && !existsSync('node_modules/.bin/node')) npm('rebuild', '--ignore-scripts', '--silent');
 
 if (process.argv[2] === 'browser') {

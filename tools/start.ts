@@ -1,4 +1,4 @@
-// `npm start`: the elements' build, the app and the simulated back ends in one terminal, each started anew by its own watcher.
+// `npm start` runs the elements' build, the app and the simulated back ends in one terminal. Each restarts by its own watcher.
 import { createConnection } from 'node:net';
 import concurrently, { type Command, type ConcurrentlyCommandInput } from 'concurrently';
 
@@ -16,7 +16,7 @@ for (const port of [APP, SITE, BACK_ENDS, PHONE]) {
 
 const running: Command[] = [];
 
-// `kill` on npm's process only ends the shell in between, so watch whether that still runs.
+// Stops everything when npm is killed. That only ends the shell between npm and this script, so this checks whether the shell still runs.
 const shell = process.ppid;
 setInterval(() => process.ppid !== shell && process.kill(process.pid, 'SIGTERM'), 1000).unref();
 
@@ -24,7 +24,7 @@ const [, elements] = run([
   { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
   { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
 ]);
-// The app needs the elements' types and files from the beginning: its own watcher doesn't notice those that come later.
+// The app needs the types and files of the elements from the beginning, as its own watcher doesn't notice files that are added later.
 await new Promise<void>((resolve) => elements.stdout.subscribe((text) => text.includes('watching for changes') && resolve()));
 run([{ name: 'app', command: `ng serve --port ${APP}` }]);
 
@@ -36,7 +36,7 @@ console.log(`
   Log in as "particulier" with the password "Orvantis-2026"; more logins in simulator/README.md.
 `);
 
-/** Starts programs; as soon as one ends, all do. */
+/** Starts programs. As soon as one of them ends, all are stopped. */
 function run(programs: ConcurrentlyCommandInput[]): Command[] {
   const { commands, result } = concurrently(programs, { killOthersOn: ['failure', 'success'], prefixColors: ['green', 'yellow', 'cyan'] });
   running.push(...commands);

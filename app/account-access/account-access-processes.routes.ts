@@ -10,7 +10,10 @@ import type { AccountForms } from './rules/account-requests';
 import { PROCESSES, type ProcessType } from './rules/processes';
 import { AccountAccessProcessesState } from './state/account-access-processes.state';
 
-/** A step opens once the steps before it, in its own process, have left what it needs; whoever opens it by its address has nothing yet. */
+/**
+ * Returns a guard that opens a step only if the earlier steps of the same process have left the data that it needs. If not, for example
+ * when the step is opened by its URL, the guard redirects to the login page.
+ */
 const after =
   (isReady: (forms: AccountForms, info: ActivationValidationInfo | undefined) => unknown): CanActivateFn =>
   ({ data }) => {
@@ -52,7 +55,7 @@ const done: Route = {
   loadComponent: later(() => import('./pages/confirmation/end.page').then((m) => m.EndStepComponent)),
 };
 
-/** The pages of a process, by its steps. */
+/** Returns the route of a process, with a page for each step and an error page. */
 function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (typeof PROCESSES)[Type]['steps'], Route>): Route {
   const steps = Object.entries(PROCESSES[process].steps).map(([name, step]) => ({
     ...(pages as Record<string, Route>)[name],

@@ -4,7 +4,7 @@ import { later } from 'app/core/platform/later';
 import { LoginPage } from './pages/connexion/login.page';
 
 export const authenticationRoutes: Routes = [
-  // Asked for anew, it gives way to a customer who is logged in.
+  // The guard must also run when the same URL is opened again: it sends a logged-in customer on to the wanted page.
   { path: '', title: 'login.connectionButton', component: LoginPage, pathMatch: 'full', runGuardsAndResolvers: 'always' },
   {
     path: AppConstants.BIOMETRIC_ROUTE,

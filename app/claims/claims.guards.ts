@@ -21,8 +21,8 @@ const DETAILS_PATIENCE_MS = 10_000;
 const home = () => inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
 /**
- * The steps of a declaration open until the insurer has it, and for the contract and the event that the address names: there is one
- * declaration at a time.
+ * Opens the steps of a declaration until the claim is declared. There is only one declaration at a time, so a URL that names another
+ * contract or event is redirected.
  */
 export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResult => {
   const store = inject(Store);
@@ -36,7 +36,7 @@ export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResu
   return router.createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_EVENT_PATH.split('/')], { queryParams: { famille, contrat } });
 };
 
-/** Customers tell first how to reach them, and finish what they are changing there, whichever way leads on. */
+/** Redirects to the page with the customer's data as long as they are missing or incomplete, whichever way the next page is opened. */
 export const ClaimCustomerGuard: CanActivateFn = ({ queryParams: { famille, contrat } }): GuardResult => {
   const { customer } = inject(Store).selectSnapshot(ClaimsState.currentDeclaration) ?? {};
   const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
@@ -44,8 +44,9 @@ export const ClaimCustomerGuard: CanActivateFn = ({ queryParams: { famille, cont
 };
 
 /**
- * Where a contract covers several vehicles, the customer says which one it is about, whichever way has led here: before the first step, or
- * before the event where its details have come late. Without them, a contract is declared as a whole.
+ * Redirects to the choice of the vehicle if the contract covers several and none is chosen yet. Checked before the page with the customer's
+ * data, and again before the events, as the contract's details may load late. Without the details, the claim is declared for the whole
+ * contract.
  */
 export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
   const store = inject(Store);
@@ -62,13 +63,16 @@ export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<Gua
   );
 };
 
-/** Nothing is confirmed but what the engine has just taken over, and once more after a reload. */
+/** Opens the confirmation only for a claim that has just been declared, also after a reload. */
 export const ClaimConfirmationGuard = requestGuard(
   (store) => store.selectSnapshot(ClaimsState.isDeclared) || inject(WayBackService).isAtEnd,
   () => ['/', CLAIMS_ROUTE],
 );
 
-/** Where nobody in particular handles the contract's claims, or nobody can tell, the customer's intermediary does. */
+/**
+ * Opens the claims contact page if the contract's claims office has a phone number or e-mail address. If it has neither, or if the request
+ * fails, redirects to the general contact page.
+ */
 export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
   const store = inject(Store);
   const contactPage = inject(Router).createUrlTree(['/', CONTACT_ROUTE]);

@@ -11,7 +11,7 @@ import { SectionBeforeGuard } from './pages/questionnaire/section-before.guard';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
 
-/** A page of the declaration. It bears its heading as title where that tells enough. */
+/** Returns the route of a page of the declaration, with a default title for pages whose heading says too little. */
 const page = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
 const guarded = { canActivate: [ClaimDeclarationGuard, ClaimCustomerGuard] };
 const exit = {

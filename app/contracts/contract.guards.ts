@@ -19,13 +19,16 @@ import { annuityByNumber, contractByNumber } from './state/contract.selectors';
 
 const orHome = (isOwn: boolean): GuardResult => isOwn || inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
-/** Customers see only their own contracts. */
+/** Opens the page only if the contract belongs to the customer. If not, redirects to the home page. */
 export const ContractGuard: CanActivateFn = (route) => orHome(!!inject(Store).selectSnapshot(contractByNumber(contractNumberIn(route))));
 
 export const AnnuityGuard: CanActivateFn = (route) =>
   orHome(!!inject(Store).selectSnapshot(annuityByNumber(numberIn(route, 'annuityNumber'))));
 
-/** Who has to update the regulatory file does so before seeing a savings contract. A failure to find out keeps nobody out. */
+/**
+ * Redirects to the update of the regulatory file before a savings contract opens, if the update is due and the customer is no company. If
+ * that can't be checked, the contract opens.
+ */
 export const LcbftSavingsContractGuard: CanActivateFn = (route) => {
   const store = inject(Store);
   const router = inject(Router);

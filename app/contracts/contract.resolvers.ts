@@ -17,8 +17,8 @@ import * as Actions from './state/contract.actions';
 import * as ContractSelectors from './state/contract.selectors';
 
 /**
- * The page opens when its data are there; a failure has been told, and the customer stays where they were, or begins at home.
- * The load may have begun before the navigation, whose start hides its loader.
+ * Opens the page once its data are loaded. If they can't be loaded, the customer stays on the current page, or is redirected to the home
+ * page if no page is open yet. A message is already shown then. The start of a navigation hides the loader, so it is shown again here.
  */
 export const ContractPageResolver: ResolveFn<unknown> = (route) => {
   const router = inject(Router);
@@ -29,7 +29,7 @@ export const ContractPageResolver: ResolveFn<unknown> = (route) => {
   );
 };
 
-/** Loads what a page can't do without; where that fails, the contract's summary takes its place. */
+/** Loads the data without which a page can't open. If that fails, redirects to the contract's summary. */
 function orSummary(route: ActivatedRouteSnapshot, load: (contract: Contract, store: Store) => Observable<unknown>): Observable<unknown> {
   const store = inject(Store);
   const number = contractNumberIn(route);
@@ -72,7 +72,10 @@ export const SavingsContractPageResolver: ResolveFn<unknown> = (route) =>
     );
   });
 
-/** Only contracts outside the collective agreements have guarantees to load; the page opens without them too. */
+/**
+ * Loads the guarantees of a group contract outside the collective agreements: the page must know whether to show a tab for them. The page
+ * opens even if they can't be loaded.
+ */
 export const HealthContractPageResolver: ResolveFn<unknown> = (route) => {
   const store = inject(Store);
   const contractNumber = contractNumberIn(route);
@@ -86,7 +89,7 @@ export const HealthContractPageResolver: ResolveFn<unknown> = (route) => {
   );
 };
 
-/** The state that loads the details leads home when it can't. */
+/** If the details can't be loaded, the contracts state opens the home page. */
 export const AnnuityContractPageResolver: ResolveFn<unknown> = (route) => {
   const store = inject(Store);
   const annuity = store.selectSnapshot(ContractSelectors.annuityByNumber(numberIn(route, 'annuityNumber')));

@@ -43,7 +43,7 @@ describe('the URLs of contracts', () => {
     testApp({
       routes: [
         { path: 'accueil', component: Page },
-        // The real pages bring the whole frame of the app.
+        // Replaces the real pages, which need the whole frame of the app.
         {
           path: 'contrats',
           children: [...familyRoutes, ...routes].map((route) => (route.component ? { ...route, component: Page } : route)),

@@ -28,19 +28,22 @@ import { ProductFamily } from './rules/product-family';
 type LoadPage = Route['loadComponent'];
 
 interface FamilyPage {
-  /** Translation key; otherwise the page bears the family's name. */
+  /** Translation key of the title; by default, the key for the name of the product family. */
   title?: string;
   page: LoadPage;
-  /** By their segment; the first one opens with the page. */
+  /** The tabs by their URL segment. The first one opens by default. */
   tabs?: Record<string, NonNullable<LoadPage>>;
   guards?: CanActivateFn[];
   /** Loads what the page needs before it opens. */
   resolve?: ResolveFn<unknown>;
-  /** The same for each tab, whenever it opens. */
+  /** Loads what a tab needs before it opens. */
   resolveTabs?: ResolveFn<unknown>;
 }
 
-/** The page of a family. `contractTypeTrackId` names it in the tracking keys of its documents and guarantees. */
+/**
+ * Returns the route of a product family's page. `contractTypeTrackId` is the family's short name, which is part of analytics keys and of
+ * the default title's key.
+ */
 export function familyPage(path: string, contractTypeTrackId: string, family: FamilyPage): Route {
   const { title = `contract.title.${contractTypeTrackId}`, page, tabs = {}, guards = [], resolve, resolveTabs } = family;
   const data = { contractTypeTrackId };

@@ -1,13 +1,14 @@
-// Values that several areas share. Some are equal and stand apart on purpose: use the one that names your role.
+// Constants of the app, such as routes, storage keys and time limits. Where two have the same value, use the one whose name fits your
+// purpose.
 
-// What the login page can do without stands in area-constants, and loads with the first page that needs it.
+// Values that the login page doesn't need are in `area-constants`, which is loaded with the first page that needs it.
 
 // Colours and screen size
 export const BRAND_RED_COLOR = '#c5281c';
 export const RED_15_COLOR = '#af2219';
 export const BLACK_COLOR = '#000000';
 export const GREY_CONTENT_COLOR = '#6f7072';
-/** A window is large when it is wider than this. */
+/** A window wider than this many pixels counts as large. */
 export const LARGE_SCREEN_MIN_WIDTH = 991;
 
 // Storage keys
@@ -27,7 +28,7 @@ export const LOGGED_COUNT_STORAGE_KEY = 'ORVANTIS_LOGGED_COUNT';
 export const ANDROID_PROMPT_BLOCKED_STORAGE_KEY = 'ANDROID_PROMPT_BLOCKED';
 export const LOGS_STATUS_STORAGE_KEY = 'LOGS_STATUS_KEY';
 
-// Text tables: one prefix for each area, followed by the language and the suffix
+// Translation files: one prefix for each area, followed by the language and the suffix
 export const I18N_ASSETS_PATH = 'assets/i18n/';
 export const I18N_FILE_SUFFIX = '.json';
 export const I18N_FAST_PREFIX = 'assets/i18n/fast.';
@@ -69,7 +70,7 @@ export const LEGAL_NOTICES_ROUTE = 'mentions-legales';
 export const ACCOUNT_ROUTE = 'compte';
 export const CUSTOMER_AREA_HELP_ROUTE = 'aide-ec';
 export const CANCEL_CONTRACT_ROUTE = 'resilier-contrat';
-/** The side menu is there when one of these matches the whole address. */
+/** The side menu is available if one of these patterns matches the whole URL, without the host. */
 export const SIDE_MENU_ROUTE_PATTERNS = [
   '/accueil',
   '/contrats.*',
@@ -88,7 +89,7 @@ export const MOBILE_COLLECTION_ROUTE = 'collecte-mobile';
 export const EMAIL_COLLECTION_ROUTE = 'collecte-email';
 export const STRONG_AUTHENTICATION_ONBOARDING_ROUTE = 'securisation';
 
-// Contact, help and claims
+// Contact and help
 export const CALLBACK_REQUEST_ROUTE = 'demande-rappel';
 export const NEED_HELP_ROUTE = 'besoin-d-aide';
 export const CONNECTION_PROBLEM_ROUTE = 'probleme-de-connexion';
@@ -101,18 +102,21 @@ export const FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE = 'identification';
 export const FORGOTTEN_PASSWORD_ROUTE = 'mot-de-passe-oublie';
 export const FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE = 'identification';
 
-// Time limits and counters
-/** For the whole login, the identity provider's hidden browser included. */
+// Time limits, counters and the ID of the telemetry script's element
+/**
+ * Time limit of each part of a login: the check of the password, the identity provider's hidden page in the phone app, and the request for
+ * the user's data.
+ */
 export const LOGIN_TIMEOUT_MS = 20000;
-/** Long enough for a slow answer, not for a customer who can do nothing else meanwhile. */
+/** Default time limit of requests: long enough for a slow answer, but not too long for a customer who can only wait. */
 export const ANSWER_TIMEOUT_MS = 60000;
 /** How long informational logs stay on. */
 export const LOGS_ENABLED_DURATION_MS = 3600000;
-/** At this login without biometrics, they are proposed once more. */
+/** Number of the login at which biometrics are proposed once more if they aren't activated. */
 export const BIOMETRICS_PROPOSAL_LOGIN_COUNT = 8;
-/** Logins before the app asks for a rating the first time. */
+/** Number of the login at which the app asks for a rating for the first time. */
 export const EVALUATION_APP_NB_CONNECTION_BEFORE_SHOWING = 3;
-/** Logins before it asks again. */
+/** Number of logins from the first request for a rating to the second one. */
 export const EVALUATION_APP_NB_CONNECTION_BETWEEN_DISPLAYS = 2;
 export const EVALUATION_APP_MAX_NB_OF_DISPLAYS = 2;
 export const TELEMETRY_SCRIPT_ELEMENT_ID = 'telemetry_script';

@@ -1,4 +1,4 @@
-// More values that several areas share: those that the login page can do without.
+// Values that the login page doesn't need. All others are in `app-constants`.
 
 // Settings pages
 export const UPDATE_LANDLINE_ROUTE = 'modification-telephone-fixe';
@@ -20,7 +20,7 @@ export const HEALTH_STEP_4_ROUTE = 'etape-4';
 export const THIRD_PARTY_CARD_ROUTE = 'carte-tiers-payant';
 
 // Exceptional deposit
-/** An address that holds it belongs to the deposit. */
+/** URLs that contain this word belong to the deposit. */
 export const EXCEPTIONAL_DEPOSIT_ROUTE = 'versement-exceptionnel';
 export const EXCEPTIONAL_DEPOSIT_BASE_PATH = 'retraite-individuelle/versement-exceptionnel/:contractNumber/';
 export const DEPOSIT_CHECKS_ROUTE = 'verifications';
@@ -108,15 +108,18 @@ export const AUTO_ACTIVATION_CONFIRMATION_ROUTE = 'confirmation';
 export const ACCOUNT_ACCESS_ERROR_ROUTE = 'erreur';
 
 // Time limits and counters
-/** Photos may be large, and the phone far from everything. */
+/** Long, as photos may be large and the phone's connection slow. */
 export const UPLOAD_TIMEOUT_MS = 600000;
-/** Longer than the documents and their request may take by themselves: late documents are a failure, a late answer to the request is none. */
+/**
+ * Time limit for sending a request together with its documents. It is longer than the limits of the two steps together, so that the late
+ * step ends the wait. If the upload is late, the request has failed. If the answer to the request is late, the outcome is unknown.
+ */
 export const SEND_TIMEOUT_MS = 720000;
-/** Without a touch, click, key or scroll, the app logs out. */
+/** The phone app logs the customer out after this time without a touch, click, key press or scroll. */
 export const INACTIVITY_TIMEOUT_MS = 300000;
-/** Wait before a typed answer of an online request is used. */
+/** Debounce time of a typed answer in an online form. */
 export const FORM_ANSWER_DEBOUNCE_MS = 1000;
-/** Wait before a contract page is tracked and loads its tab. */
+/** Minimum time for which a contract's summary page shows placeholders. */
 export const CONTRACT_PAGE_WAIT_MS = 500;
 export const PASSWORD_MIN_LENGTH = 8;
 export const HEALTH_REQUEST_COMMENT_MAX_LENGTH = 300;
@@ -125,10 +128,10 @@ export const HOME_DOCUMENTS_COUNT = 3;
 
 // Input patterns
 export const EMAIL_PATTERN = '^\\w[\\.\\+-\\w+]*@\\w[\\.-\\w+]*(\\.\\w{2,})$';
-/** A French number in pairs of digits. */
+/** A French phone number in pairs of digits. */
 export const PHONE_NUMBER_PATTERN = '^0[12345679].{12,}';
 export const ALPHANUMERIC_PATTERN = '^[a-zA-Z0-9]*$';
-/** Marks such as (1) or (*) in contract texts, for all of them at once. */
+/** Footnote marks in contract texts, such as (1) or (*). */
 export const FOOTNOTE_MARK_PATTERN = '\\((\\d+|\\*+)\\)';
 
 // Placeholders of the date inputs

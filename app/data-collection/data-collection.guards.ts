@@ -14,17 +14,19 @@ import { LcbftDataCollectionState } from './state/data-collection.state';
 
 const onboardingPage = ['/', ...contractPath(ProductFamily.EPARGNE, REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE)];
 
-/** The update begins at a savings contract, to which it leads back: whoever reloads a step or opens it by its address starts there. */
+/**
+ * Redirects to the home page if a step is reloaded or opened by its URL: the update must start from a savings contract, as it ends there.
+ */
 export const LcbftContractGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(LcbftDataCollectionState.savingContractNumberToRedirectAfterDataCollection) ||
   inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
-/** Only a file that was sent is confirmed. */
+/** Opens the confirmation only if the customer's regulatory data are up to date. If not, redirects to the start of the update. */
 export const LcbftSentGuard: CanActivateFn = () =>
   inject(Store).selectSnapshot(LcbftDataCollectionState.lcbftActualisationStatus)?.statut === 'ACTUALISE' ||
   inject(Router).createUrlTree(onboardingPage);
 
-/** A step opens with the code lists and the first answers; what is missing is asked for again. */
+/** Loads the code lists and the customer file before a step opens, if they are missing, and prepares the first answers. */
 export const LcbftDataCollectionResolver: ResolveFn<unknown> = () => {
   const store = inject(Store);
   const onboarding = new RedirectCommand(inject(Router).createUrlTree(onboardingPage));

@@ -3,7 +3,7 @@ import { translator } from 'app/core/i18n/translator';
 import { TrackEventButtonClickedDirective } from 'app/core/tracking/track-event.directives';
 
 /**
- * A button as the screens show it: as wide as its place, with its text, colour and analytics key.
+ * Shows a button as the screens use it: as wide as its container, with its text, colour and analytics key.
  * `<lx-primary-button eclAction="updateEmail.form.back" secondary tracking="emailCollect.back" (buttonClicked)="back()" />`
  */
 @Directive({
@@ -14,7 +14,7 @@ export class ActionDirective {
   /** Translation key of the text. */
   readonly eclAction = input.required<string>();
   readonly secondary = input(false, { transform: booleanAttribute });
-  /** On the brand's colour in place of a white ground. */
+  /** Colours for a button on the brand's colour instead of a white background. */
   readonly onBrand = input(false, { transform: booleanAttribute });
 
   constructor() {

@@ -1,11 +1,11 @@
 /** A screen's validation messages for one field. */
 export interface FormErrorsConfig {
-  /** By the name under which the form control reports the error; letter case doesn't matter. */
+  /** Messages by the name of the form control's error. Upper and lower case don't matter. */
   errors: Record<string, { errorMessage: string; priority: number }>;
   showOnlyFirstError?: boolean;
 }
 
-/** One validation rule as the field's checklist shows it. */
+/** A validation rule in the field's checklist. */
 export interface ValidatorItem {
   message: string;
   /** True while the rule is not met. */

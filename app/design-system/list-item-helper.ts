@@ -1,4 +1,4 @@
-/** A run of text for the elements that mix text and links. */
+/** A part of a text, for the elements that mix text and links. */
 export interface TextRun {
   text: string;
   clickableActive: boolean;

@@ -5,8 +5,8 @@ addEventListener('pointerdown', note(true), { capture: true, passive: true });
 for (const end of ['pointerup', 'pointercancel']) addEventListener(end, note(false), { capture: true, passive: true });
 
 /**
- * Runs at once, or after the click for which the mouse is being pressed: what moves the page between press and release would take the
- * click away from its target.
+ * Runs the function at once, or, while a mouse button or finger is down, after the click. If the page moved between press and release, the
+ * click would miss its target.
  */
 export function afterClick(run: () => void): void {
   if (!isDown) return run();

@@ -3,7 +3,7 @@ import { NG_VALUE_ACCESSOR } from '@angular/forms';
 import type { FormErrorsConfig } from './form-errors-config';
 import { WebComponentValueAccessor } from './web-component-value-accessor';
 
-/** Binds a design-system element to the form control beside it: `<lx-input formControlName="email" [reactiveWebForms]="errors" />`. */
+/** Connects a design-system element to its form control: `<lx-input formControlName="email" [reactiveWebForms]="errors" />`. */
 @Directive({
   selector: '[reactiveWebForms]',
   host: {

@@ -10,8 +10,8 @@ const URL_KEEPS_ENCODING: Test = () => {
 };
 
 /**
- * What the elements need of the browser, and what makes up for it where it is missing. No browser that can read the app's own code lacks any of
- * it: these can go once nobody asks for them.
+ * Browser features that the design system's elements need, with their polyfills. Every browser that can run the app has these features, so
+ * none of the polyfills is ever loaded.
  */
 const FEATURES: { isThere: Test; load: () => Promise<unknown> }[] = [
   {
@@ -41,15 +41,17 @@ const isThere = ({ isThere }: { isThere: Test }): boolean => {
   }
 };
 
-/** Loads what an old browser lacks; nothing in a browser of today. */
+/** Loads the polyfills for those `FEATURES` that the browser lacks. */
 export async function loadDesignSystemPolyfills(): Promise<void> {
   await Promise.all(FEATURES.filter((feature) => !isThere(feature)).map(({ load }) => load()));
 }
 
 declare global {
-  /** The elements' script leaves out the tags that the login page does without. A development build knows all from the start. */
+  /**
+   * Makes the elements' script leave out the tags that the login page doesn't need. A development build registers all tags from the start.
+   */
   var lxLoginFirst: boolean | undefined;
-  /** Makes them known. */
+  /** Registers the tags that were left out at first. */
   var lxOtherElements: (() => Promise<unknown>) | undefined;
 
   interface WindowEventMap {
@@ -57,16 +59,16 @@ declare global {
   }
 }
 
-/** Where a login leads back to the login page, the address is cleaned before the elements are registered. */
+/** The URL's fragment. Read at once, as it is removed later if it holds the answer to a login. */
 const { hash } = location;
 
-/** How long the login page has the network for itself, and how long a lost connection has to come back, in milliseconds. */
+/** How long the login page has the network for itself, and how long to wait before a failed request is repeated, in milliseconds. */
 const HEAD_START = 1000;
 const RETRY_AFTER = 3000;
 
 /**
- * Makes the design-system tags known; an element's code comes when it is first used. An element waits for code that can't be had, unless
- * the site has been delivered anew: then only the page loaded again has it.
+ * Registers the design system's tags. An element's code is loaded at its first use. If it can't be loaded, the element waits for it, unless
+ * there is a new release: then the page is reloaded.
  */
 export async function registerDesignSystemComponents(): Promise<void> {
   addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail.error, detail.file));
@@ -80,7 +82,7 @@ function registerOtherElements(): void {
   globalThis.lxOtherElements?.().catch(() => setTimeout(registerOtherElements, RETRY_AFTER));
 }
 
-/** Fetches the code of elements that must show without a network too. */
+/** Preloads the code of elements that must also work offline, or that would shift the page if their code came late. */
 export function loadElements(...tags: string[]): void {
   for (const tag of tags) {
     const element = document.createElement(tag) as HTMLElement & { componentOnReady?: () => Promise<unknown> };

@@ -2,7 +2,10 @@ import { Injectable, inject } from '@angular/core';
 import { Observable, debounceTime, fromEvent, map, startWith } from 'rxjs';
 import { WindowService } from 'app/core/device/window.service';
 
-/** The window's width, told after it may have changed; events of one burst yield one value. */
+/**
+ * Emits the window's width after events that may have changed it; `element$` also emits at once. Events in quick succession yield one
+ * value.
+ */
 @Injectable({ providedIn: 'root' })
 export class ResponsiveService {
   private readonly window = inject(WindowService).window;

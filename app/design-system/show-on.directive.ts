@@ -4,7 +4,7 @@ import { merge } from 'rxjs';
 import { DeviceService } from 'app/core/device/device.service';
 import { ResponsiveService } from './responsive.service';
 
-/** The named window widths, both bounds included. */
+/** The named ranges of window widths, including both bounds. */
 export const Breakpoints: Record<string, { minimum: number; maximum: number }> = {
   S: { minimum: 0, maximum: 767 },
   M: { minimum: 768, maximum: 991 },
@@ -12,15 +12,15 @@ export const Breakpoints: Record<string, { minimum: number; maximum: number }> =
   XL: { minimum: 1366, maximum: Infinity },
 };
 
-/** Tells of each change, before the content comes or goes. */
+/** Emitted before the content is shown or removed. */
 export interface ViewChange {
   inView: boolean;
   breakpoints: string | string[];
 }
 
 /**
- * Keeps content in the page only at some window widths: `*lxShowOn="['L', 'XL']"`. The widths between the named ones count as well.
- * A list of exactly three ends with a platform: `['L', 'XL', 'mobile']` for the phone app, `'web'` for the web site.
+ * Shows content only at some window widths: `*lxShowOn="['L', 'XL']"`. The ranges between the named ones count as well, such as "M" for
+ * `['S', 'L']`. A list of exactly three entries ends with a platform: `['L', 'XL', 'mobile']` for the phone app, `'web'` for the web site.
  */
 @Directive({ selector: '[lxShowOn]' })
 export class ShowOnDirective implements OnInit {

@@ -4,7 +4,7 @@ import { Subscription } from 'rxjs';
 import { afterClick } from './pointer';
 import type { FormErrorsConfig, ValidatorItem } from './form-errors-config';
 
-/** The members of a form element that the bridge writes and reads; each element has some of them. */
+/** The members of a form element that this class reads and writes. Each element has some of them. */
 interface FormElement extends HTMLElement {
   disabled: boolean;
   formHasError: boolean;
@@ -14,7 +14,10 @@ interface FormElement extends HTMLElement {
   [valueMember: string]: unknown;
 }
 
-/** Joins a form control and a design-system element: the value both ways, touched and disabled, and the validation messages. */
+/**
+ * Connects a form control to a design-system element: the value in both directions, the states touched and disabled, and the validation
+ * messages.
+ */
 @Directive()
 export abstract class WebComponentValueAccessor implements ControlValueAccessor, OnChanges, AfterViewInit, OnDestroy {
   protected abstract readonly valueMember: string;
@@ -29,7 +32,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   private onTouched: () => void = () => undefined;
   private statusChanges?: Subscription;
 
-  /** Other messages. */
+  /** Updates the shown messages when their configuration changes. */
   ngOnChanges(): void {
     this.pushErrors(this.element);
   }
@@ -62,12 +65,12 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
     this.element.disabled = isDisabled;
   }
 
-  /** The element reports its value through its value member. */
+  /** Takes the value from the element's value member. */
   protected takeMember(event: Event): void {
     this.take(event, (event.target as FormElement)[this.valueMember]);
   }
 
-  /** The element reports its value as the event's detail. */
+  /** Takes the value from the event's detail. */
   protected takeDetail(event: Event): void {
     this.take(event, (event as CustomEvent<unknown>).detail);
   }
@@ -79,7 +82,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   }
 
   private take(event: Event, value: unknown): void {
-    // A list answers an empty value, whatever its form, with null.
+    // A list reports every empty value as null.
     if (event.target === this.element && (value ?? '') !== this.lastValue) {
       this.lastValue = value ?? '';
       this.onChange(value);
@@ -87,18 +90,18 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
     this.pushErrors(event.target as FormElement);
   }
 
-  /** Lists and sliders find the entry by its value; the other elements hold the value itself. */
+  /** Lists and range sliders receive the value through a method, the other elements through their value member. */
   private write(value: unknown): void {
     if (this.element.updateListByValue) void this.element.updateListByValue(value);
     else (this.element as Record<string, unknown>)[this.valueMember] = value ?? '';
   }
 
   private pushErrors(element: FormElement): void {
-    // A list tells of its value as soon as it has one, before the page is complete.
+    // The control is only known once the page is complete, but a list may report its value earlier.
     if (!this.control) return;
     const items = this.checklist();
     const { dirty, touched, valid, value } = this.control;
-    // An empty field, or a list without a choice, shows no error before the customer has been there.
+    // An empty field, or a list without a selected choice, shows no error before the customer has used it.
     const isBlamed = !valid && (dirty || touched || !!String(value || ''));
     const failed = isBlamed ? items.filter(({ status }) => status).map(({ message }) => message) : [];
     element.validatorItemList = items;
@@ -106,7 +109,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
     element.validatorsErrors = this.boundConfig?.showOnlyFirstError ? failed.slice(0, 1) : failed;
   }
 
-  /** Every configured rule in the order of its priority, and whether the control fails it now. */
+  /** Returns every configured rule in the order of its priority, and whether the control fails it now. */
   private checklist(): ValidatorItem[] {
     const errors = new Set(Object.keys(this.control!.errors ?? {}).map((name) => name.toLowerCase()));
     const rules = new Map(

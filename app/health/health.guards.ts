@@ -4,7 +4,10 @@ import { contractByNumber } from 'app/contracts/state/contract.selectors';
 import { requestGuard } from 'app/shell/request-routes';
 import type { RequestFlow } from './pages/demande/request-flow';
 
-/** Medical papers go to whoever manages the contract: where that is another body, the contract's page tells whom to ask. */
+/**
+ * Opens a request only if the contract allows it. If not, redirects to the contract's page. Medical documents must go to the body that
+ * manages the contract, which isn't always the insurer.
+ */
 export const HealthRequestGuard = requestGuard(
   (store, route) => {
     const contract = store.selectSnapshot(contractByNumber(contractNumberIn(route)));

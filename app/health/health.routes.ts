@@ -19,13 +19,13 @@ const isHeld =
     return held.contractNumber === contractNumberIn(route) && isReady(held);
   };
 
-/** A later step goes on with what the steps before it have asked: opened by its address, it leads to the first one. */
+/** Returns the guard of a later step, which needs the answers of the steps before it. Without them, redirects to the first step. */
 const after = (flow: RequestFlow, isReady: (request: ReimbursementRequest) => boolean) =>
   requestGuard(isHeld(flow, isReady), (route) => ['/', HEALTH_ROUTE, flow.path, contractNumberIn(route), flow.steps.recipient.path]);
 
 const hasRecipient = ({ recipient }: ReimbursementRequest) => !!recipient;
 
-/** A request and its steps, whose analytics keys count them. */
+/** Returns the routes of a request. The analytics keys of each step contain the step's number. */
 function request(flow: RequestFlow): Route {
   const { recipient, nature, documents, done } = flow.steps;
   const pages: Route[] = [

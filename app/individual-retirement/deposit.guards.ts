@@ -9,30 +9,39 @@ import { requestGuard } from 'app/shell/request-routes';
 import * as Selectors from './state/deposit.selectors';
 import type { ExceptionalDepositStateModel } from './state/deposit.selectors';
 
-/** Whether the deposit that was begun is one on the contract of the address. */
+/** Whether the customer has begun a deposit on the contract in the URL. */
 const isBegun = (store: Store, route: ActivatedRouteSnapshot): boolean =>
   !!store.selectSnapshot(Selectors.eligibility).eligible &&
   store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route);
 
 const contractOf = (route: ActivatedRouteSnapshot) => ['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))];
 
-/** A deposit begins on its contract's page, which asks whether it is allowed: a reload or a typed address has no answer. */
+/**
+ * Redirects to the home page after a reload or with a typed URL. A deposit must start on the contract's page, which checks whether it is
+ * allowed.
+ */
 export const ExceptionalDepositEligibilityGuard = requestGuard(isBegun, () => ['/', HOME_ROUTE]);
 
-/** Nobody gets by the check of the account and the phone number. */
+/** Redirects to the check of the account and the phone number until the customer has confirmed them. */
 export const ExceptionalDepositCheckGuard = requestGuard(
   (store, route) => !isBegun(store, route) || store.selectSnapshot(Selectors.isChecked),
   (route) => ['/', ProductFamily.RETRAITE_INDIVIDUELLE, EXCEPTIONAL_DEPOSIT_ROUTE, contractNumberIn(route)],
 );
 
-/** A code is only asked for a whole deposit, to which the customer has agreed. */
+/**
+ * Opens the page that asks for the code only if the deposit is complete and the customer has agreed to it. If not, redirects to the
+ * contract's page.
+ */
 export const ExceptionalDepositCompleteGuard = requestGuard((store, route) => {
   const { montantBrut, compartimentFiscal, repartitionFonds } = store.selectSnapshot(Selectors.deposit);
   const isWhole = montantBrut > 0 && !!compartimentFiscal && repartitionFonds.length > 0;
   return isWhole && isBegun(store, route) && store.selectSnapshot(Selectors.isAgreed);
 }, contractOf);
 
-/** Its end is told only of a deposit that was sent here, and as it was: a reload or a typed address leads to the contract. */
+/**
+ * Opens one of the last pages only if the deposit has ended with this outcome. If not, for example after a reload, redirects to the
+ * contract's page.
+ */
 export const exceptionalDepositEndGuard = (outcome: ExceptionalDepositStateModel['outcome']) =>
   requestGuard(
     (store, route) =>

@@ -12,7 +12,10 @@ import * as FastSelectors from './state/fast.selectors';
 
 const SUMMARY = `/${ONLINE_REQUEST_ROUTE}/${ONLINE_REQUEST_SUMMARY_ROUTE}`;
 
-/** Starts to load the form of the address. Who comes back to the same form, from its summary or another page, finds it with its answers. */
+/**
+ * Starts to load the form of the URL. If the customer comes back to the same form, from its summary or by the browser's history, the
+ * answers are kept.
+ */
 export const formResolver: ResolveFn<true> = ({ params }) => {
   const router = inject(Router);
   const store = inject(Store);
@@ -23,7 +26,10 @@ export const formResolver: ResolveFn<true> = ({ params }) => {
   return true;
 };
 
-/** A summary whose form has given way to another, or has changed since, leads to its own form; after a reload there is none. */
+/**
+ * Opens a summary only if its answers are still loaded and unchanged. If not, redirects to the form. If no form is loaded, for example
+ * after a reload, redirects to the page where customers cancel contracts.
+ */
 export const formRecapitulatifGuard = requestGuard(
   (store, { queryParams }) => {
     const held = store.selectSnapshot(FastSelectors.currentForm);
@@ -35,7 +41,10 @@ export const formRecapitulatifGuard = requestGuard(
   ],
 );
 
-/** Nothing is confirmed but what has just been sent, and once more after a reload. The home page tells of all requests. */
+/**
+ * Opens the confirmation only if a request was just sent, or if the confirmation is reloaded. Otherwise, redirects to the home page, which
+ * lists the latest requests.
+ */
 export const formConfirmationGuard = requestGuard(
   (store) => !!store.selectSnapshot(FastSelectors.currentForm)?.isSent || inject(WayBackService).isAtEnd,
   () => ['/', HOME_ROUTE],

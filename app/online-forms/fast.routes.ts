@@ -11,7 +11,7 @@ const forms: Route = {
   loadComponent: later(() => import('./pages/actes/forms.page').then((m) => m.FormsPage)),
 };
 
-/** An address names its form by the form's own title. */
+/** The page title comes from the URL, which contains the title of the form. */
 const formTitle: ResolveFn<string> = ({ params }) => capitalizeFirstWord(params['formId'] as string);
 
 const form: Route = {

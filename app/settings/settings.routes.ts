@@ -12,18 +12,21 @@ import { WayBackService } from 'app/shell/way-back.service';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
-/** Whoever opens a step by its address has no bank details yet. The end does without them. */
+/** Redirects to the settings if a step is opened by its URL, as the bank details aren't loaded then. The last step doesn't need them. */
 const bankDetailsGuard: CanActivateFn = ({ data }) =>
   !!(data as RequestPage).isEnd ||
   !!inject(Store).selectSnapshot(CustomerInfoSelectors.bankDetails) ||
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE]);
 
-/** The browser's "back" and "forward" lead to the later steps also with an account that has been sent already, refused or typed over. */
+/**
+ * Redirects to the first step if there is no accepted bank account. The browser's "back" and "forward" buttons can open a later step
+ * although the bank account was already sent, refused or changed.
+ */
 const acceptedIbanGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(IbanState.getIbanValue) ||
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, IBAN_STEPS.account.path]);
 
-/** Also after a reload, which contracts it was for being forgotten by then. */
+/** Opens the confirmation only if a request was sent, also after a reload. Otherwise redirects to the settings. */
 const sentIbanGuard = requestGuard(
   (store) => !!store.selectSnapshot(IbanState.sentFor) || inject(WayBackService).isAtEnd,
   () => ['/', AppConstants.SETTINGS_ROUTE],

@@ -20,7 +20,7 @@ import { WayBackService } from './way-back.service';
 
 const startPhoneServices = later(() => import('./start-up/phone-services').then((m) => m.startPhoneServices));
 
-/** The top of every screen, and the start of what runs for the whole life of the app. */
+/** Root component. Starts everything that runs as long as the app. */
 @Component({
   selector: 'app-root',
   standalone: false,
@@ -48,7 +48,7 @@ export class AppComponent implements OnInit {
   private readonly telemetry = inject(TelemetryService);
   private readonly tracking = inject(TrackingService);
 
-  /** Testers of the phone app must see which back ends they use. */
+  /** Shows testers of the phone app which back ends they use. */
   protected readonly debugInformation = computed(() => {
     const { env, envInfoLabel } = this.environment.environment;
     return this.device.isApp() && env !== 'prod' && envInfoLabel;
@@ -58,7 +58,7 @@ export class AppComponent implements OnInit {
     loaderFollowsCode();
     menusFollowNavigation();
     pagesComeFilled();
-    // It follows the history from the first page on.
+    // Created at the start, as it must follow the history from the first page on.
     inject(WayBackService);
     const splashScreen = inject(SplashScreenService);
     afterNextRender(() => {

@@ -13,14 +13,20 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 
 const WITHOUT_TOKEN = [OAPI_AUTH_ENDPOINT, VALIDATE_INFO_ENDPOINT, ACTIVATION_ACCOUNT_ENDPOINT];
 
-/** A path under this very base: "https://api.example.com" must not hand the token to "https://api.example.com.evil". */
+/**
+ * Returns whether the URL is below the base URL. Without the slash, "https://api.example.com.evil" would count as below
+ * "https://api.example.com" and receive the token.
+ */
 const isUnder = (base: string, url: string): boolean => url.startsWith(`${base}/`);
 
 function isUrlWithMandatoryToken({ orboxUrl, vunaUrl, oapiUrl }: Environment, url: string): boolean {
   return isUnder(orboxUrl, url) || isUnder(vunaUrl, url) || (isUnder(oapiUrl, url) && !WITHOUT_TOKEN.some((path) => url.includes(path)));
 }
 
-/** Gives the insurer's own back ends the customer's identity token, and nobody else. Once they refuse it, the customer logs in again. */
+/**
+ * Adds the customer's identity token to a request if it goes to one of the insurer's own back ends and needs the token. If a back end
+ * refuses the token because the session has expired, the customer has to log in again.
+ */
 @Injectable()
 export class AuthTokenInterceptor implements HttpInterceptor {
   private readonly authentication = inject(AuthenticationService);
@@ -48,7 +54,10 @@ export class AuthTokenInterceptor implements HttpInterceptor {
       .pipe(tap({ error: (error: unknown) => error instanceof HttpErrorResponse && error.status === 401 && this.leaveEndedSession() }));
   }
 
-  /** Back to the same page, without sending anything again. A valid session would lead straight back to the same refusal. */
+  /**
+   * Opens the login page, which leads back to the same page. The refused request isn't sent again. If the session is still valid, does
+   * nothing, as the customer would only get the same refusal after a login.
+   */
   private leaveEndedSession(): void {
     const { url } = this.router;
     if (url.startsWith(`/${LOGIN_ROUTE}`) || this.authentication.isUserLoggedIn()) return;

@@ -7,7 +7,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 
-/** Follows the links that open the phone app: "setenv?env=rec" offers other back ends, "goToPage?pagePath=accueil" opens a page. */
+/** Follows the links that open the phone app: "setenv?env=rec" proposes other back ends, "goToPage?pagePath=accueil" opens a page. */
 @Injectable({ providedIn: 'root' })
 export class DeepLinkService {
   private readonly app = inject(PLATFORM).app;
@@ -17,7 +17,7 @@ export class DeepLinkService {
   private readonly router = inject(Router);
   private readonly telemetry = inject(TelemetryService);
 
-  /** Once, when the phone app starts: the phone keeps the link that opened it until somebody listens. */
+  /** Called once when the phone app starts. The phone keeps the link that has opened the app until there is a listener. */
   initDeepLink(): void {
     this.app.onUrlOpen((url) => void this.handleDeepLink(url));
   }
@@ -29,10 +29,13 @@ export class DeepLinkService {
     if (pathname === 'goToPage' && pagePath) await this.router.navigateByUrl(pagePath);
   }
 
-  /** Testers follow such links; any web page can show one to a customer, whose password would go to other back ends from then on. */
+  /**
+   * Asks the customer before other back ends are used. Such links are meant for testers, but any web page can show one to a customer, whose
+   * password would then go to those back ends.
+   */
   private async offerEnvironment(name: string): Promise<void> {
     if (!this.environment.isKnown(name)) return;
-    // The link may have started the app, and the first page would close the question.
+    // The link may have started the app. Waits for the first page, as its navigation would close the question.
     if (!this.router.lastSuccessfulNavigation()) await firstValueFrom(this.router.events.pipe(filter((e) => e instanceof NavigationEnd)));
     const { role } = await this.modals.openText({
       title: 'app.environment.change.title',
@@ -46,7 +49,7 @@ export class DeepLinkService {
     if (role === 'confirm') await this.switchEnvironment(name);
   }
 
-  /** A file that can't be had changes nothing: the customer stays logged in. */
+  /** If the environment's file can't be loaded, nothing changes and the customer stays logged in. */
   private async switchEnvironment(name: string): Promise<void> {
     try {
       await this.environment.loadEnvironmentFromAssets(name);
@@ -58,8 +61,10 @@ export class DeepLinkService {
   }
 }
 
-/** The link's own grammar: nothing is decoded, as a page's path is the address that a browser has, and of two values with the same name the
- * later one counts. */
+/**
+ * Parses a link by its own rules: nothing is decoded, as the path of a page is written as in a browser's URL. If a name occurs twice, the
+ * later value counts.
+ */
 function parseDeepLinkUrl(url: string): { pathname?: string; searchParams: Map<string, string | undefined> } {
   const [, pathname, search = ''] = /^.*?:\/\/([^?]*)\??(.*)$/.exec(url) ?? [];
   const pairs = search.split('&').map((pair) => pair.split('='));

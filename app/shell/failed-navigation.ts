@@ -5,12 +5,13 @@ import { isConnected } from 'app/core/platform/browser';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showStartFailure } from './start-up/start-failure';
 
-/** The framework's NG04002: no route has the address. */
+/** Angular's error NG04002: no route matches the URL. */
 const NO_ROUTE = 4002;
 
 /**
- * A customer whose next page can't be opened is told, and stays on the one before it. Where there is none, or no page has the address, the
- * login page opens in its place: who is logged in gets home from there. If that fails too, only loading the app again can help.
+ * Tells the customer that the next page can't be opened, and stays on the current one. If no page is open yet, or if no route matches the
+ * URL, opens the login page, which sends a logged-in customer home. If that fails, too, and no page is open, a message says that the app
+ * could not start.
  */
 export function afterFailedNavigation({ error }: NavigationError): RedirectCommand | undefined {
   const text = isConnected() ? undefined : 'app.error.network.unavailable';

@@ -13,33 +13,35 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 const DEADLINE_KEY = 'inactivityDeadline';
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];
 const CHECK_PERIOD_MS = 1000;
-/** Within this time, the tap that wakes the phone has come. */
+/** A click this soon after a logout belongs to the tap that has woken the phone. */
 const LATE_TAP_MS = 1000;
 
-/** Logs the customer out of the phone app when nobody has touched it for a while. */
+/** Logs the customer out of the phone app after a time without activity. */
 @Injectable({ providedIn: 'root' })
 export class InactivityService {
   private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
-  /** By the clock: one long timer would stand still while the phone sleeps. */
+  /** Time of the automatic logout. It is compared with the clock every second, as one long timer would stop while the phone sleeps. */
   private deadline = Infinity;
   private loggedOutAt = 0;
   private readonly whileOpen = takeUntilDestroyed<Event>();
 
-  /** Once, when the phone app starts. */
+  /** Called once when the phone app starts. */
   initTimer(): void {
-    // iOS may discard the page while the app is in the background, and reload it later with its session storage.
+    // Restores the deadline: iOS may discard the page while the app is in the background, and later reload it with its session storage.
     if (this.store.selectSnapshot(UserState.isLogged)) this.deadline = Number(this.session.getItem(DEADLINE_KEY) ?? Infinity);
     this.check();
     this.postpone();
     interval(CHECK_PERIOD_MS).subscribe(() => this.check());
-    // Before the page hears of a tap; what scrolls within it may do so by itself.
+    // The listeners receive the events before the page does. Only scrolling of the window itself counts, as parts of the page may scroll by
+    // themselves.
     merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event, { capture: event !== 'scroll' })))
       .pipe(this.whileOpen)
       .subscribe((event) => {
-        // A touch that comes too late saves nothing, and opens nothing on the page that goes. The clock may have been put back since.
+        // An event after the deadline comes too late to prevent the logout. A click just after the logout is blocked, as it could open
+        // something on the page that is being left. The difference is absolute, as the clock may have been set back.
         this.check();
         if (event.type === 'click' && Math.abs(Date.now() - this.loggedOutAt) < LATE_TAP_MS) {
           event.stopImmediatePropagation();
@@ -58,7 +60,7 @@ export class InactivityService {
     if (Date.now() < this.deadline) return;
     this.deadline = Infinity;
     this.loggedOutAt = Date.now();
-    // Without a session, the login page keeps what it knows: whom it greets, and which page it leads to.
+    // Without a session, nothing is cleared: the login page keeps the customer whom it greets and the page to which it leads.
     const isLogged = this.store.selectSnapshot(UserState.isLogged);
     const showLogin = new Navigate(['/', LOGIN_ROUTE], undefined, { queryParamsHandling: 'preserve' });
     this.store.dispatch(isLogged ? new InactivityServiceLogoutUser() : showLogin);

@@ -4,8 +4,8 @@ import { type ActivatedRouteSnapshot, type RouterStateSnapshot, TitleStrategy } 
 import { translator } from 'app/core/i18n/translator';
 
 /**
- * Names each page in the browser's title by the text keys that the routes have as titles, the innermost first: "Garanties – Contrat auto –
- * Espace client Orvantis". A title ends up in histories and on shared screens: it never holds what is the customer's.
+ * Sets the browser's title from the translation keys that the routes have as titles, the innermost first: "Garanties – Contrat auto –
+ * Espace client Orvantis". A title is visible in the browser's history and on shared screens, so it never contains the customer's data.
  */
 @Injectable()
 export class PageTitleStrategy extends TitleStrategy {
@@ -17,7 +17,8 @@ export class PageTitleStrategy extends TitleStrategy {
     const titles = new Set<string>();
     for (let route: ActivatedRouteSnapshot | null = root; route; route = route.firstChild) {
       if (route.title) titles.add(this.text(route.title));
-      // A page that carries the routes of another area doesn't show them.
+      // A page that also loads the routes of another area, such as the cancellation of a contract, doesn't show them, so their titles don't
+      // count.
       if (route.routeConfig?.title && route.routeConfig.loadChildren) break;
     }
     this.title.setTitle([...[...titles].reverse(), this.site].join(' – '));

@@ -2,27 +2,27 @@ import { inject } from '@angular/core';
 import { type ActivatedRouteSnapshot, type CanActivateFn, type Route, Router, type Routes } from '@angular/router';
 import { Store } from '@ngxs/store';
 
-/** What the routes tell of a page through which a customer asks for something. */
+/** Data in the route of a page that belongs to a customer's request. */
 export interface RequestPage {
-  /** Names the request: all its pages have the same name. */
+  /** Name of the request, the same for all of its pages. */
   request?: string;
-  /** The page tells what has become of it. */
+  /** Whether the page shows the outcome of the request. */
   isEnd?: boolean;
 }
 
-/** Address and title of a funnel's step. */
+/** Returns the path and title of a funnel's step, for its route. */
 export const routeOf = ({ path, text }: { path: string; text?: string }): Pick<Route, 'path' | 'title'> => ({ path, title: text });
 
 /**
- * The pages of a request: its steps, and those that tell what has become of it. From an end, no way leads back to a step
- * (`WayBackService`). A step opens with the ends at hand: what was sent is told as sent, also where the network or this delivery of the
- * site has gone meanwhile.
+ * Returns the routes of a request: its steps, and the pages that show its outcome. The way back from an outcome skips the steps
+ * (`WayBackService`). Each step also loads the outcome pages, so that they open even if the customer is offline by then or a new release
+ * has replaced this one.
  */
 export function requestRoutes(request: string, steps: Routes, ends: Routes): Routes {
   const withEnds = ({ component, loadComponent, ...step }: Route): Route => ({
     ...step,
     data: { ...step.data, request },
-    // An address may name in its query what the request is about.
+    // Also runs the guards when only the query of the URL changes, as it may say what the request is about.
     runGuardsAndResolvers: 'paramsOrQueryParamsChange',
     loadComponent: async () => {
       const [page] = await Promise.all([loadComponent?.() ?? component!, ...ends.map((end) => end.loadComponent?.())]);
@@ -33,8 +33,8 @@ export function requestRoutes(request: string, steps: Routes, ends: Routes): Rou
 }
 
 /**
- * A request belongs to what its address names, such as a contract. Who has begun another one meanwhile, or none, is led from the pages of
- * this one to where it begins.
+ * Returns a guard for the pages of a request. The URL names what the request is about, such as a contract. If the customer hasn't begun a
+ * request about it, `isHeld` returns false, and the guard redirects to the page that `start` returns.
  */
 export const requestGuard =
   (

@@ -1,27 +1,30 @@
-/** Milliseconds and pixels between the taps of a double tap, at most. A mouse's clicks tell by themselves which they are, an iPhone's don't. */
+/**
+ * Maximum time in milliseconds and distance in pixels between the taps of a double tap. They aren't used for a mouse, as the browser counts
+ * its clicks.
+ */
 const PAUSE = 500;
 const DISTANCE = 30;
 
 const CONTROLS = 'a, button, input, label, select, summary, textarea, [tabindex], [role=button]';
 
-/** A page or a modal; whichever opens or closes leaves another one under the finger. */
+/** Identifies what is open: the page and the number of modals. When it changes, something else is under the finger. */
 const shown = () => `${location.href} ${document.querySelectorAll('ion-modal').length}`;
 
-/** What was touched, out to the control that it belongs to. */
+/** Returns the tapped element and its ancestors, up to the control to which it belongs. */
 function touched(click: MouseEvent): Element[] {
   const path = click.composedPath() as Element[];
   return path.slice(0, path.findIndex((each) => each.matches?.(CONTROLS)) + 1 || 1);
 }
 
-/** A label hands its click on to its field. */
+/** Returns the tapped control or, for a label, its field, to which the browser passes the click on. */
 const controlOf = (layers: Element[]) => (layers.at(-1) as HTMLLabelElement).control ?? layers.at(-1);
 
 const isOnTop = (element: Element, { clientX, clientY }: MouseEvent) =>
   element.isConnected && element.contains((element.getRootNode() as Document).elementFromPoint(clientX, clientY));
 
 /**
- * The second tap of a double tap is meant for what the first one was. Where that has led to another page or a modal, or has gone, moved or
- * been covered, it would press whatever lies there now.
+ * Drops the second tap of a double tap if it would hit something else than the first one. The first tap may have opened another page or a
+ * modal, and its target may have disappeared, moved or been covered.
  */
 export function dropStraySecondTaps(): void {
   let last: MouseEvent | undefined;
@@ -29,7 +32,7 @@ export function dropStraySecondTaps(): void {
   let tappedOn = '';
   const drop = (click: PointerEvent) => {
     const { clientX: x, clientY: y, detail, pointerType, timeStamp } = click;
-    // Keys and screen readers click at no place.
+    // Clicks by keyboard or screen reader have no position.
     if (!detail || !(x || y)) return;
     const first = last;
     const isNear = (other: MouseEvent) =>
@@ -41,7 +44,7 @@ export function dropStraySecondTaps(): void {
       click.preventDefault();
       click.stopImmediatePropagation();
     } else {
-      // A dropped tap begins no other double tap.
+      // A dropped tap doesn't begin another double tap.
       last = click;
       layers = now;
       tappedOn = shown();

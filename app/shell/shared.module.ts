@@ -5,7 +5,7 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { TrackModule } from 'app/core/tracking/track.module';
 import { ActionDirective } from 'app/design-system/action.directive';
 
-/** What the screens of every area use: the common directives, the texts and the tracking of clicks. */
+/** Used by the screens of every area: the common directives, the translations and the tracking of clicks. */
 @NgModule({
   imports: [ActionDirective, CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule],
   exports: [ActionDirective, CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule],

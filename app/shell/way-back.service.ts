@@ -16,24 +16,24 @@ import { homeTarget } from './navigation-header/home-target';
 import { isOpenedWithBack } from './opened-with-back';
 import type { RequestPage } from './request-routes';
 
-/** A page in the history. No way leads to a closed one any more. */
+/** A page in the history. It is closed once its request was sent or given up; the way back then skips it. */
 interface VisitedPage extends RequestPage {
   isClosed?: boolean;
 }
 
 const STORAGE_KEY = 'wayBack';
 const AWAITED_END_KEY = 'awaitedEnd';
-/** Somebody has reached an end in this tab. */
+/** Set when the customer has reached the outcome of a request in this tab. */
 const HAS_ENDS_KEY = 'hasEnds';
 
 const SAME_STEP_MS = 500;
 
-/** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
+/** Lower than the priority of modals and menus, which close first, but higher than that of Ionic's own way back. */
 const BACK_BUTTON_PRIORITY = 1;
 
 /** Home, login, and the pages that come first after a login. */
 export const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
-/** Whoever reads them comes back to the page before. */
+/** Pages that the customer only reads before returning to the previous page. */
 const SIDE_PAGES = new RegExp(`^/(${LEGAL_NOTICES_ROUTE}|${FAQ_ROUTE}|${CUSTOMER_AREA_HELP_ROUTE})(/.*)?$`);
 const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
@@ -43,16 +43,20 @@ function pageIn(route: ActivatedRouteSnapshot): RequestPage {
   return route.firstChild ? pageIn(route.firstChild) : route.data;
 }
 
-/** Browsers tell the window's listeners in the order in which they came. This one is there before the app, whose router is an early one. */
+/**
+ * Handles a step in the history before the router does. Browsers call the window's listeners in the order in which they were added, and
+ * this one is added before the app starts.
+ */
 let hearFirst: (event: Event) => unknown = () => undefined;
 window.addEventListener('popstate', (event) => hearFirst(event));
 
 /**
- * One way back for the whole app: a step in the browser's history. "Retour", the phone's button and the browser's all take it, so a guard
- * or a page that follows the browser ("popstate") follows each of them. Where the history alone would lead astray, it is mended here:
- * - a page without one before it leads to the start of its area, or home;
- * - the login, and what is asked after it, gives way to the page that follows;
- * - nobody gets back into a request that was sent or given up: the routes say which pages belong to it (`requestRoutes`).
+ * The app's only way back is a step in the browser's history. "Retour", the phone's back button and the browser's own button all use it, so
+ * a guard or a page that handles "popstate" handles all of them. Where the history alone would lead to a wrong page, this service corrects
+ * it:
+ * - From a page without a previous one, the way back leads to the start of its area, or home.
+ * - The login, and the pages that must come right after it, are replaced in the history with the page that follows.
+ * - A request that was sent or given up can't be entered again. The routes say which pages belong to it (`requestRoutes`).
  */
 @Injectable({ providedIn: 'root' })
 export class WayBackService {
@@ -65,13 +69,13 @@ export class WayBackService {
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
-  /** By place. They outlive a reload, as the history does. */
+  /** The visited pages, by their position in the history. They are stored, as the history also survives a reload. */
   private readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
-  /** Of the page that was opened last. */
+  /** Position of the page that was opened last. */
   private lastPlace = this.place;
-  /** Of the page from which the last step back was taken. */
+  /** Position of the page from which the last step back was taken, and the time until which another tap counts as the same step. */
   private left = { place: -1, until: 0 };
-  /** Address of the end to which the app is leading, maybe by way of the login. */
+  /** URL of the outcome page that the app is opening, possibly by way of the login. */
   private comingEnd?: string;
 
   constructor() {
@@ -81,16 +85,13 @@ export class WayBackService {
       if (event instanceof NavigationEnd) this.note();
     });
     hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
-    // From another site, the browser may lead back to any page of this one. An address that is opened anew is none of them yet.
+    // The customer may come back from another site to a closed page. A newly opened URL has no state and isn't checked.
     if (this.window.history.state) this.passClosed();
     if (!this.kept.getItem(HAS_ENDS_KEY)) this.forgetEnds();
     customerDataCleared().subscribe(() => this.forgetEnds());
   }
 
-  /**
-   * The open page has told that a request was sent, and may do so again after a reload. Where the session had run out by then, it tells so
-   * after the login.
-   */
+  /** Whether the open page may confirm a sent request again: after a reload or, if the session had expired by then, after the login. */
   get isAtEnd(): boolean {
     const url = this.router.currentNavigation()?.extractedUrl.toString();
     return !!this.pages[this.place]?.isEnd || this.kept.getItem(AWAITED_END_KEY) === url;
@@ -99,13 +100,15 @@ export class WayBackService {
   goBack(): void {
     const { left, place } = this;
     if (!place) return this.openStart();
-    // The browser takes a step a moment later: a second tap until then means the same one.
+    // The browser goes back a moment later. Until then, a second tap means the same step.
     if (place === left.place && Date.now() < left.until) return;
     this.left = { place, until: Date.now() + SAME_STEP_MS };
     this.window.history.back();
   }
 
-  /** Once, when the phone app starts. From its first page, the phone's button leads out of the app. */
+  /**
+   * Makes the phone's back button go back, or leave the app on the home page and the login pages. Called once when the phone app starts.
+   */
   followPhone(): void {
     this.platform.backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => {
       if (this.isAtFirstPage()) void this.app.minimize();
@@ -117,7 +120,10 @@ export class WayBackService {
     return placeInHistory(this.window);
   }
 
-  /** A page of the login that was opened from the profile has the profile before it. */
+  /**
+   * Whether the page was opened as a detail of another one. The page for a password change, for example, belongs to the login, but can also
+   * be opened from the settings.
+   */
   private get isDetail(): boolean {
     return !!(this.window.history.state as { allowBack?: boolean } | null)?.allowBack;
   }
@@ -128,11 +134,14 @@ export class WayBackService {
 
   private openStart(): void {
     const [area, ...below] = pathOf(this.router.url).split('/').slice(1);
-    // In the place of this page, or the next way back would lead here again.
+    // Replaces this page, as the next way back would lead here again otherwise.
     void this.navigation.navigateRoot(['/', below.length ? area : homeTarget(this.store)], { replaceUrl: true });
   }
 
-  /** Also where the session has run out: the login stands in the place of the page that it leads to. */
+  /**
+   * Keeps the login out of the history: the page to which it leads replaces it. If the session has expired, the login has first replaced
+   * the page that it will open again.
+   */
   private takePlaceOfLogin(url: string): void {
     const { router } = this;
     const isLogged = this.store.selectSnapshot(UserState.isLogged);
@@ -150,13 +159,13 @@ export class WayBackService {
   private note(): void {
     const { lastPlace, pages, place } = this;
     const navigation = this.router.currentNavigation();
-    // A page opened by a tap is the last one in the history.
+    // A page opened by a tap is the last one in the history, so those that were ahead are forgotten.
     if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
     const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
     pages[place] = { request, isEnd };
     if (isEnd) this.kept.setItem(HAS_ENDS_KEY, 'true');
-    // After a login on another site, places are counted anew: what has a later one lies before this page, too.
+    // A login on another site restarts the count of positions, so earlier pages can have higher ones.
     const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
     for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
     this.lastPlace = place;
@@ -172,7 +181,7 @@ export class WayBackService {
     else if (comingEnd === `/${wantedPage(router)}`) kept.setItem(AWAITED_END_KEY, comingEnd);
   }
 
-  /** What was sent is nothing to the next customer. */
+  /** Forgets which pages confirm a request that was sent: the next customer must not see what the last one has sent. */
   private forgetEnds(): void {
     for (const page of this.pages) delete page?.isEnd;
     this.keep();
@@ -182,7 +191,10 @@ export class WayBackService {
     this.storage.setItem(STORAGE_KEY, JSON.stringify(this.pages));
   }
 
-  /** Leads from a closed page to the last one before it that isn't. */
+  /**
+   * Leads from a closed page to the last open one before it or, if there is none, to the start of the area. Returns whether the page was
+   * closed.
+   */
   private passClosed(): boolean {
     const { pages, place } = this;
     let open = place;

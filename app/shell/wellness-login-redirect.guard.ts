@@ -3,7 +3,7 @@ import { CanActivate } from '@angular/router';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 
-/** The wellness programme has a site of its own, which takes over the window. */
+/** Redirects to the wellness programme's own site in place of the customer area. */
 @Injectable({ providedIn: 'root' })
 export class WellnessLoginRedirectGuard implements CanActivate {
   private readonly window = inject(WindowService).window;

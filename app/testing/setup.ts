@@ -1,2 +1,2 @@
-// The files of tests share a process, but not a page: what a test has begun to load must be there before its page goes.
+// Waits for code that the tests have begun to load, as the page of a test file is closed after its last test.
 afterAll(() => vi.dynamicImportSettled(), 60_000);

@@ -15,18 +15,18 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 interface Options {
-  /** Beside those of the loader and the message. */
+  /** States that the test needs, in addition to those of the loader and of the message on screen. */
   states?: Type<unknown>[];
-  /** Read anew at each question. */
+  /** Whether the device is the phone app. Called at each check, so the result may change during a test. */
   isApp?: () => boolean;
   environment?: Partial<Environment>;
-  /** Any address opens unless told otherwise. */
+  /** By default, every URL can be opened. */
   routes?: Routes;
-  /** What the test needs otherwise: `{ provide: CustomerApiService, useValue: api }`. */
+  /** Other providers that the test needs: `{ provide: CustomerApiService, useValue: api }`. */
   providers?: (Provider | EnvironmentProviders)[];
 }
 
-/** The app around what is tested: a store, a router, back ends that the test plays, and nothing that leaves the test. */
+/** Sets up the app around the tested code: a store, a router, simulated back ends, and mocks for the tracking and the telemetry. */
 export function testApp({
   states = [],
   isApp = () => false,
@@ -57,7 +57,7 @@ export function testApp({
     router: TestBed.inject(Router),
     trackError,
     sendTrackEvent,
-    /** The message on screen. */
+    /** Returns the translation key of the message on screen. */
     message: () => store.selectSnapshot(StickyBoxState.shown)?.message.text,
     isLoading: () => store.selectSnapshot(LoaderState.isVisible),
   };

@@ -1,4 +1,4 @@
-// What `markdown-reader` draws its pages with: it loads with the first page and the first diagram.
+// The libraries with which `markdown-reader` draws its pages and diagrams, each loaded at its first use.
 export async function toHtml(markdown) {
   const { marked } = await import('./lib/marked/lib/marked.esm.js');
   return marked.parse(markdown);

@@ -1,6 +1,6 @@
 import { make } from './make.js';
 
-/** Fills a page with one element and all that can be changed of it, or with a first state of each of its elements. */
+/** Fills a page with one element and everything that can be changed in it, or with one example of each element of the page. */
 export async function fillPage(page, title, elements, only) {
   const isOne = elements.includes(only);
   const about = await Promise.all((isOne ? [only] : elements).map(load));
@@ -9,10 +9,10 @@ export async function fillPage(page, title, elements, only) {
   page.replaceChildren(...(isOne ? whole(about[0]) : [heading(title), ...about.flatMap(glance)]));
 }
 
-/** Takes the focus when another page was chosen. */
+/** Creates the heading of a page, which takes the focus when the hash of the URL changes. */
 const heading = (title) => make('h1', { tabIndex: -1 }, title);
 
-/** A text of the source, with its `code`. */
+/** Turns the backticks in a text of the source into `code` elements. */
 const prose = (text) => text.split('`').map((part, position) => (position % 2 ? make('code', {}, part) : part));
 
 const whole = ({ docs, groups }) => [
@@ -38,7 +38,10 @@ async function load(tag) {
   return { docs, groups };
 }
 
-/** One state: the members of the element, and beside them `style`, `html` (slotted content) and `after`, called with the element. */
+/**
+ * Creates an element in one state. Beside the element's properties, a state can have `style`, slotted content in `html`, and `after`, which
+ * is called with the element.
+ */
 function example(tag, { style = {}, html = '', after, ...members }) {
   const element = document.createElement(tag);
   element.innerHTML = html;
@@ -50,7 +53,7 @@ function example(tag, { style = {}, html = '', after, ...members }) {
 
 const STYLES = 'Variables de style';
 
-/** An element to try: a state to begin with, and every property, event, method and style variable. */
+/** Returns an element to try out, with a choice of states and tables of its properties, events, methods and style variables. */
 function workshop(docs, groups) {
   const states = groups.flatMap(({ title, ground, props }) =>
     props.map((state, position) => ({ state, ground, name: props.length > 1 ? `${title} (${position + 1})` : title })),
@@ -68,7 +71,7 @@ function workshop(docs, groups) {
     stage.className = `states ${ground}`;
     stage.replaceChildren(element);
     await customElements.whenDefined(docs.tag);
-    // Only now it has its defaults.
+    // The element has its default values only once it is ready.
     await element.componentOnReady();
     tables.replaceChildren(
       section('Propriétés', docs.props, (property) => propertyRow(element, property)),
@@ -77,7 +80,7 @@ function workshop(docs, groups) {
       section(STYLES, docs.styles, (name) => styleRow(element, name)),
     );
   };
-  // An element changes some of its properties itself as it is used.
+  // Updates the fields in the tables after each use of the element, which changes some of its properties itself.
   const follow = () => setTimeout(() => tables.querySelectorAll(':valid:not(:focus)').forEach((field) => field.follow?.()), 100);
   for (const type of ['click', 'input', 'change']) stage.addEventListener(type, follow);
   choice.addEventListener('change', begin);
@@ -98,7 +101,7 @@ function section(title, entries, row) {
 const row = (name, about, ...control) =>
   make('tr', {}, make('th', { scope: 'row' }, name), make('td', {}, ...about), make('td', {}, ...control));
 
-/** What is known of a member: its words, its type and more, and the records that the type names. */
+/** Describes a member: its documentation, facts such as its type, and the declarations of the types that it uses. */
 const about = ({ docs, records }, ...facts) => [
   ...prose(docs),
   make('small', {}, facts.filter(Boolean).join(' · ')),
@@ -115,7 +118,9 @@ const eventRow = (event) => row(event.event, about(event, event.detail !== 'void
 
 const kindsOf = (type) => type.split(' | ').filter((kind) => kind !== 'undefined' && kind !== 'null');
 
-/** A field that fits the type, sets the property as it changes, and follows what the element makes of it. */
+/**
+ * Returns a field that fits the property's type and sets the property. `follow`, where the field has it, shows the element's current value.
+ */
 function control(element, name, type) {
   const kinds = kindsOf(type);
   const isChoice = kinds.every((kind) => /^"[^"]*"$/.test(kind));
@@ -158,7 +163,7 @@ function control(element, name, type) {
   }
 }
 
-/** What was typed, as JSON; as it stands where the type lets texts in. */
+/** Reads typed text as JSON. If the type is only `string`, the text stays as typed; so does text that isn't JSON, if the type allows it. */
 function valueOf(text, type) {
   const kinds = kindsOf(type);
   if (!text) return undefined;
@@ -171,7 +176,7 @@ function valueOf(text, type) {
   }
 }
 
-/** Hands on what a field holds; what is wrong with it stands at the field. */
+/** Passes the text of a field to `use`, and shows an error at the field if that fails. */
 function read(field, use) {
   try {
     use(field.value);
@@ -182,7 +187,7 @@ function read(field, use) {
   }
 }
 
-/** The newest event stands first. */
+/** Adds an event at the top of the list, which keeps the newest 50. */
 function note(sent, event, detail) {
   sent.prepend(make('li', {}, `${event} `, make('code', {}, shortly(detail))));
   if (sent.children.length > 50) sent.lastChild.remove();

@@ -1,4 +1,3 @@
-/** An HTML element with its properties and children. */
 export function make(name, properties = {}, ...children) {
   const element = Object.assign(document.createElement(name), properties);
   element.append(...children);

@@ -1,4 +1,5 @@
-// Which elements stand on which page of the showcase. `lx-app` knows the addresses; the title is what the page is looked for by.
+// The pages of the showcase with their elements. `lx-app` opens each `page` at its `address`; the search looks for the names of elements
+// and the `title` of pages.
 const tags = (names) =>
   names
     .trim()

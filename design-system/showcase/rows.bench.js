@@ -1,5 +1,5 @@
-// What a list row costs: the time from adding a thousand rows to the page until they are painted, as elements and as plain HTML of the
-// same look. It runs on a page that has the tokens and the elements.
+// Measures what list rows cost: the time from adding a thousand rows to the page until they are painted, as elements and as plain HTML that
+// looks the same. The page needs the design tokens and the elements.
 const COUNT = 1000;
 const ROUNDS = 24;
 
@@ -11,7 +11,7 @@ const makeElement = (label, value) =>
     title: value,
   });
 
-/** Plain rows are copies of what an element draws, under the same style rules. */
+/** Returns a function that creates plain rows: copies of what an element renders, with the same style rules. */
 async function plainRows() {
   const model = makeElement('Libellé', 'Valeur');
   document.body.append(model);
@@ -33,7 +33,7 @@ async function plainRows() {
   };
 }
 
-/** The end of the next frame. */
+/** Resolves after the next frame. */
 const painted = () =>
   new Promise((done) =>
     requestAnimationFrame(() => {
@@ -56,15 +56,15 @@ async function time(make) {
   return taken;
 }
 
-/** Of the middle half: a round ends with a frame, so single ones tell the time in steps, and some meet other work of the machine. */
+/** Returns the mean without the shortest and the longest quarter of the times, as other work of the computer slows some rounds down. */
 const mean = (times) => {
   const middle = times.sort((a, b) => a - b).slice(ROUNDS / 4, -ROUNDS / 4);
   return middle.reduce((sum, each) => sum + each) / middle.length;
 };
 
-/** Both times in milliseconds: means of rounds that take turns. */
+/** Returns the mean times for elements and for plain rows, in milliseconds. The rounds of the two alternate. */
 export async function benchRows() {
-  // The rows stand alone on the page, as in a list of the app.
+  // Clears the page and its grid layout, so that only the rows are measured.
   document.body.style.display = 'block';
   document.body.replaceChildren();
 

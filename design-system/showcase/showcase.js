@@ -1,4 +1,4 @@
-// The developers' page of the elements: `lx-app` shows the page of the address, and what stands after "#" one element alone.
+// The showcase of the elements, for developers. `lx-app` shows the page for the URL; the hash chooses a single element on it.
 import * as documentation from './documentation.js';
 import { fillPage } from './element-page.js';
 import { make } from './make.js';
@@ -6,7 +6,7 @@ import { pages } from './pages.js';
 
 const BASE = new URL(document.baseURI).pathname;
 
-/** From "/elements/#lx-badge" to the page of that element. */
+/** Opens the page of the element in the hash: "/elements/#lx-badge" leads to the page with the badge. */
 function openChosen() {
   const tag = location.hash.slice(1);
   const page = location.pathname === BASE && pages.find(({ elements }) => elements.includes(tag));

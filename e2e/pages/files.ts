@@ -1,4 +1,4 @@
-// A page whose button asks for a document and opens it, as the app's screens do.
+// A page with a button that loads a document and opens it, like the pages of the app.
 import '@angular/compiler';
 import { createApplication } from '@angular/platform-browser';
 import { provideTranslateService } from '@ngx-translate/core';

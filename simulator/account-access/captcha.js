@@ -1,4 +1,4 @@
-// In place of the captcha's script, with the calls that the app makes: everybody passes, and each pass has a token of its own.
+// Replaces the captcha's script, and offers the calls that the app makes. Every visitor passes, with a new token each time.
 {
   const widgets = [];
 
@@ -10,7 +10,7 @@
     },
     execute(id) {
       const widget = widgets[id];
-      // As the real one, it answers only once until it is reset.
+      // Like the real captcha, answers only once until `reset`.
       if (widget.token) return;
       const token = (widget.token = `jeton-${crypto.randomUUID()}`);
       setTimeout(() => widget.token === token && widget.callback(token), 50);

@@ -10,21 +10,21 @@ import { type Customer, customers } from '../customers/customers.ts';
 import { DONE, Refusal } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';
 
-/** Has a contract, and no account yet. */
+/** A customer who has a contract but no account yet. */
 const NEWCOMER = { number: '0061840275', name: 'Marchand' };
 
 const refuse = (codeRetour: string) => new Refusal(400, { retours: [{ codeRetour, libelleRetour: codeRetour }] });
 
 const spent = new Set<string>();
 
-/** Each token counts once. */
+/** Accepts each captcha token only once. */
 function checkToken({ query }: Call): void {
   const token = query.get('g-recaptcha-response') ?? '';
   if (!token.startsWith('jeton-') || spent.has(token)) throw new Refusal(403, { message: 'The captcha token is spent, or none' });
   spent.add(token);
 }
 
-/** As the app sends it. */
+/** Converts a text to the app's format: uppercase, without accents. */
 const typed = (text: string | null | undefined) =>
   (text ?? '')
     .normalize('NFD')
@@ -38,7 +38,9 @@ const ownerOf = (number: string): Customer | undefined =>
     ),
   );
 
-/** Partly hidden: nobody has logged in yet. */
+/**
+ * Returns the ways to send the customer a message. E-mail addresses and phone numbers are partly hidden, as the customer isn't logged in.
+ */
 function channelsOf({ clientReferent: { contactPerso, adresse } }: Customer): ProposedChannel[] {
   const { mail, telPortable } = contactPerso;
   return [
@@ -66,7 +68,7 @@ function validationInfo({ typeDemande, identifiant, nom, raisonSociale }: Identi
 
 const script = readFileSync(new URL('captcha.js', import.meta.url), 'utf8');
 
-/** For customers who can't log in. What they ask for is sent to nobody. */
+/** The requests of customers who can't log in. The simulator doesn't send any message. */
 const routes: Routes = {
   'GET /captcha/api.js': () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body: script }),
   'POST /oapi/oapi-eci-ws/api/users/accounts/activation/v6/validationInfo': (call) => {

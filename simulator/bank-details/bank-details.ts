@@ -10,7 +10,7 @@ const WITH_REFUNDS = [
   'assurance-chiens-chats',
 ];
 const PAID_BY_EMPLOYER = ['sante-salarie', 'prevoyance-salarie', 'retraite-collective'];
-/** Their bank details change by another way. */
+/** Groups of contracts whose bank details can't be changed in the app. */
 const NOT_ELIGIBLE = ['Mon activité', 'Mes placements'];
 
 const PRIVATE_BANK = { iban: 'FR76 **** **** **** **** **** 778', libelleDomiciliation: 'Banque des Trois Rives, Lyon Part-Dieu' };
@@ -18,7 +18,7 @@ const COMPANY_BANK = { iban: 'FR76 **** **** **** **** **** 332', libelleDomicil
 
 const PENDING = { libelle: 'En attente', codeRetour: '01', enAttente: true };
 
-/** The accounts of every running contract and annuity. */
+/** Returns the bank accounts of all active contracts and annuities. */
 export function bankDetails(customer: Customer) {
   const { infosGeneralesClient: general, contactPerso } = customer.clientReferent;
   const title = general.civiliteCient === '01' ? 'M' : 'MME';

@@ -6,13 +6,16 @@ const BANKS: Record<string, { name: string; bic: string; hasDebits?: false }> = 
   '99077': { name: '', bic: '', hasDebits: false },
 };
 
-/** The checksum of the international standard: the number as digits, its head moved to the end, leaves 1. */
+/**
+ * Checks the IBAN's check digits: with the first four characters moved to the end and the letters converted to numbers, a division by 97
+ * must leave 1.
+ */
 function hasRightKey(iban: string): boolean {
   const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, (letter) => String(parseInt(letter, 36)));
   return [...digits].reduce((rest, digit) => (10 * rest + Number(digit)) % 97, 0) === 1;
 }
 
-/** Whether the IBAN can be used, and what it says of its bank. */
+/** Returns whether the IBAN can be used for direct debits, and its bank. */
 export function verification(iban: string) {
   const [codeBanque, codeGuichet, numeroCompte, cleRib] = [iban.slice(4, 9), iban.slice(9, 14), iban.slice(14, 25), iban.slice(25)];
   const { name, bic, hasDebits = true } = BANKS[codeBanque] ?? { name: 'Banque de votre choix', bic: 'BDVCFR2LXXX' };

@@ -1,23 +1,23 @@
-/** The document that the app and the engine send each other. Members that are not named here are sent back as they came. */
+/** The document that the app and the claims engine send each other. Fields that aren't declared here are returned unchanged. */
 export interface ClaimsDocument {
   parcoursIndemnisation: Facts;
   questionnaire: {
     complet: boolean;
     compteurAppel: number;
     modePrecedent: boolean;
-    /** Events, then the questions about the one that was chosen. */
+    /** First the events, then the questions about the chosen one. */
     rubriques: Rubric[];
   };
 }
 
 export interface Facts {
-  /** What the engine has found out. */
+  /** Facts about the claim, among them the results of the engine. */
   elements: { typeElement: string; valeurElement: string }[];
   /** The kind of vehicle. */
   bienAssure?: string;
   conducteurs?: { nom?: string | null; prenom?: string | null }[];
   urlPartenaire?: string;
-  /** The dwelling is let furnished: "OUI" or "NON". */
+  /** Whether the dwelling is let furnished: "OUI" or "NON". */
   locationMeuble?: string;
 }
 
@@ -32,13 +32,13 @@ export interface Rubric {
 
 export interface Question {
   idQuestion: string;
-  /** Shared by the questions of one repeatable block. */
+  /** Identifier shared by the questions of a repeatable block. */
   idQParent: string | null;
   libelle: string;
   typeReponse: string;
   attribut: string | null;
   reponses: Choice[];
-  /** A list, or a single one. */
+  /** A list of answers, or a single one. */
   reponsesSelectionnees: Answer[] | Answer | null;
   reponseParDefaut: string | null;
   infos: string | null;

@@ -8,11 +8,11 @@ const EVENTS: Record<string, Script[]> = { MRH: homeEvents, AUTO: motorEvents, J
 
 const EVENT_QUESTION = 'ID_EVENEMENT';
 
-/** What the engine writes anew at each answer; it leaves all other elements as they came. */
+/** Elements that the claims engine writes anew in each reply. All others are returned unchanged. */
 const FOUND =
   /^(QUESTIONNAIRE|SANS_DECLA|ETAPE_SORTIE_GENERIQUE|PARAMS_SORTIE_GENERIQUE.*|COMPOSANT_FUSEE|AUTO_(ALG|CPT)_BDG|urlPartenaire)$/;
 
-/** The questions of the first screen: what has happened. */
+/** Returns the questions of the first screen, which ask what has happened. */
 const eventQuestions = (events: Script[]): ScriptedQuestion[] => [
   {
     ...needed('choix_unique', EVENT_QUESTION, 'Quel est le type de sinistre ?', { aRecapituler: false }),
@@ -24,7 +24,7 @@ const eventQuestions = (events: Script[]): ScriptedQuestion[] => [
 
 const isCopy = ({ idQParent, iteration }: Question): boolean => !iteration && !!idQParent?.startsWith('CACHE_');
 
-/** The questions that are asked now, with all that was posted of them, and the blocks that the customer has added. */
+/** Returns the questions that apply now, with their posted answers, and the copies of repeatable blocks added by the customer. */
 function questionsOf(scripted: ScriptedQuestion[], posted: Question[], answers: Answers, facts: Facts): Question[] {
   const asked = scripted.filter(({ isAsked }) => !isAsked || isAsked(answers));
   return [
@@ -39,7 +39,10 @@ function questionsOf(scripted: ScriptedQuestion[], posted: Question[], answers: 
 
 const isMissing = (question: Question): boolean => question.obligatoire && !selected(question).some(Boolean);
 
-/** The screens of the chosen event, and how far the customer has got: past the last one, all is answered. */
+/**
+ * Finds the screen to show now and marks it as active. Returns all screens of the chosen event; `isComplete` tells whether all are
+ * finished, and `settled` holds the answers of the finished ones.
+ */
 function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: ClaimsDocument['questionnaire'], facts: Facts) {
   const answersIn = (rubrics: Rubric[]): Answers =>
     new Map(rubrics.flatMap(({ questions }) => questions.map((question) => [question.idQuestion, selected(question)])));
@@ -63,7 +66,7 @@ function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: Clai
   return { screens, isComplete, settled: answersIn(screens.slice(0, next)) };
 }
 
-/** The next document, from nothing but the posted one. */
+/** Returns the next document. It only depends on the posted one, as the engine stores nothing. */
 export function answerTo(posted: ClaimsDocument): ClaimsDocument {
   const document = structuredClone(posted);
   const { questionnaire, parcoursIndemnisation: facts } = document;

@@ -3,7 +3,7 @@ import { answered, ask, needed, repeatable, type Script } from './script.ts';
 
 const partner = (path: string) => `http://localhost:${BACK_ENDS_PORT}/partners/${path}`;
 
-/** A card of the last page: icon, text, link. */
+/** Returns a card for the last page, with an icon, a text and a link. */
 const card = (icon: string, text: string, link: string, address: string) => `${icon}|${text}|<a href="${address}">${link}</a>`;
 
 const when = (id: string) => [

@@ -18,7 +18,7 @@ const NAMES = [
   'VOSGES ASSURANCES',
 ];
 
-/** The insurers of the other side. Those that have no member for an address ("Acamburl") can't be chosen; that of the first one isn't known. */
+/** The possible insurers of the other party. Those without `Acamburl` can't be chosen; the URL of the first one is unknown. */
 export const insurers = NAMES.map((Acamnoml, index) => ({
   Acamciec: String(401 + 7 * index),
   Gtaciec: String(88 + index).padStart(4, '0'),

@@ -12,7 +12,7 @@ const proofs = (id: string) => [
   ask('fichier_multiple', `${id}_PHOTOS`, 'Photos du véhicule'),
 ];
 
-/** What the garage locator fills in, in its order. */
+/** Labels of the fields that the garage locator fills in, in its order. */
 const GARAGE = [
   'Identifiant',
   'Garage',
@@ -33,7 +33,7 @@ export const motorEvents: Script[] = [
     icon: 'a24-other-breakdown',
     screens: {
       ACC_ALG_01: { title: 'Circonstances', questions: when('ACC') },
-      // From this screen on, the app tells the vehicle's drivers.
+      // From this screen on, the app also sends the vehicle's drivers, whom the next screen offers as choices.
       ACC_AUTO_R3: { title: 'Véhicule', questions: [needed('oui_non', 'ACC_STATIONNEMENT', 'Le véhicule était-il en stationnement ?')] },
       ACC_ALG_02: {
         title: 'Conducteur',
@@ -120,7 +120,7 @@ export const motorEvents: Script[] = [
       INC_AUTO_ALG_06: { title: 'Justificatifs', questions: proofs('INC') },
     },
     finds: (answers, facts) => {
-      // An expert sees what can't be driven any more.
+      // A vehicle that can't be driven any more is examined by an expert.
       facts.urlPartenaire = answered('INC_ROULE', 'Non')(answers) ? `http://localhost:${BACK_ENDS_PORT}/partners/expertise` : '';
       return {};
     },
@@ -140,7 +140,7 @@ export const motorEvents: Script[] = [
         ],
       },
     },
-    // A car needs no declaration online: its windscreen is repaired with the green card. Everything else goes through the questions.
+    // A car's broken glass needs no online declaration, so the app shows the green card page in place of the questions.
     finds: (_, { bienAssure }): Record<string, string> =>
       bienAssure === 'vehiculeQuatreRoues' ? { AUTO_ALG_BDG: 'OUI' } : { AUTO_CPT_BDG: 'OUI' },
   },

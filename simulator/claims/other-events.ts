@@ -6,10 +6,10 @@ const when = (id: string) => [
   needed('grand_texte', `${id}_RECIT`, 'Que s’est-il passé ?'),
 ];
 
-/** Disputes are declared by an online request. */
+/** Legal disputes, which are declared by an online request. */
 export const legalEvents: Script[] = homeEvents.filter(({ code }) => code === 'PJMRH');
 
-/** What can happen to professional goods, to pets and to all else that is neither a home nor a vehicle. */
+/** Events for claims that aren't about a home, a vehicle or a legal dispute, such as those about professional goods and pets. */
 export const otherEvents: Script[] = [
   {
     code: 'DOMDIV',

@@ -20,7 +20,7 @@ async function declare({ request, body }: Call) {
   return { body: answerTo(JSON.parse(body) as ClaimsDocument) };
 }
 
-/** The recorded follow-up of a claim, or the recorded one with this claim's identifier. */
+/** Returns the recorded progress of a claim. Without one, returns a recorded example with the claim's identifier. */
 function followUp(folder: string, example: string, { id }: Sent<ContractClaim>): unknown {
   if (isRecorded(`claim/${folder}/${id}`)) return recording(`claim/${folder}/${id}`);
   return JSON.parse(JSON.stringify(recording(`claim/${folder}/${example}`)).replaceAll(example, id));
@@ -35,7 +35,10 @@ function claimOf(customer: Customer, id: string): Sent<ContractClaim> {
 const COURSE = { id: '0026118734', declared: Date.UTC(2026, 10, 30) };
 const OF_A_VEHICLE = { DDEMRH: 'VPAUTO', 'Dégât des eaux': 'Accident', 'sinistre habitation': 'sinistre auto', MRH: 'AUTO' };
 
-/** How far a claim has come: the recorded course from its own first day on and, for a closed claim, to its end. */
+/**
+ * Returns the progress of a claim: the recorded steps, with dates that begin on the day when this claim was declared. For a closed claim,
+ * all steps are completed.
+ */
 function courseOf(claim: Sent<ContractClaim>, type: string): unknown {
   if (claim.id === COURSE.id) return followUp('claim-details', COURSE.id, claim);
   const [, day, month, year] = /^(..)(..)(....)$/.exec(claim.dateSaisie!)!.map(Number);
@@ -50,7 +53,7 @@ interface PetClaims {
   sinistres: { id: string; dateDebut: string }[];
 }
 
-/** What was paid in a claim's year: the recorded payments, moved back from the running year. */
+/** Returns the payments of a pet's claim: those recorded for the newest claim, moved back to the year of this one. */
 function petPayments(id: string, victime: string): unknown {
   const { sinistres } = recording('pets-claims/claim-list') as PetClaims;
   const years = sinistres.findIndex((claim) => claim.id === id);

@@ -1,12 +1,12 @@
 import type { Choice, Facts, Question } from './document.ts';
 
-/** What has been answered, by the question's identifier. */
+/** The answers so far, by the question's identifier. */
 export type Answers = Map<string, string[]>;
 
 export interface ScriptedQuestion extends Question {
-  /** Asked only then. */
+  /** Whether the question is asked; always if not set. */
   isAsked?: (answers: Answers) => boolean;
-  /** Choices that depend on the facts. */
+  /** Returns the choices if they depend on what is known about the claim, such as the names of the drivers. */
   choicesFrom?: (facts: Facts) => string[];
 }
 
@@ -15,11 +15,14 @@ export interface Script {
   name: string;
   description: string;
   icon: string;
-  /** The screens, by their identifier: it tells the app the step. */
+  /** The screens, by identifier. The app derives the step of the declaration from the identifier. */
   screens: Record<string, { title: string; questions: ScriptedQuestion[] }>;
-  /** What the engine finds out from the answers of finished screens: exits, redirections and messages. A slip of the finger can be mended. */
+  /**
+   * Returns the results of the claims engine: exits, redirections and messages. Only finished screens count, so that the customer can still
+   * correct an answer.
+   */
   finds?: (answers: Answers, facts: Facts) => Record<string, string>;
-  /** The form doesn't exist for this good. */
+  /** Whether the event has no form for the insured thing, such as a caravan. */
   isUnavailable?: (facts: Facts) => boolean;
 }
 
@@ -37,7 +40,7 @@ type More = Partial<Omit<ScriptedQuestion, 'reponses'>> & { choices?: string[] }
 
 export const choice = (libelle: string, idReponse = libelle): Choice => ({ idReponse, libelle, infos: null, infosBulle: null });
 
-/** A question: kind, identifier, text, and what differs from an ordinary one. */
+/** Creates a question. `more` has the fields that differ from an ordinary one. */
 export const ask = (typeReponse: string, idQuestion: string, libelle: string, { choices = [], ...more }: More = {}): ScriptedQuestion => ({
   idQuestion,
   idQParent: null,
@@ -61,13 +64,16 @@ export const ask = (typeReponse: string, idQuestion: string, libelle: string, { 
 export const needed = (typeReponse: string, idQuestion: string, libelle: string, more?: More): ScriptedQuestion =>
   ask(typeReponse, idQuestion, libelle, { obligatoire: true, ...more });
 
-/** For `isAsked`: the question was answered with this. */
+/** Returns a condition for `isAsked`: the question was answered with one of these texts. */
 export const answered =
   (idQuestion: string, ...texts: string[]) =>
   (answers: Answers): boolean =>
     texts.some((text) => answers.get(idQuestion)?.includes(text));
 
-/** Questions that the customer can repeat: a heading, which also names the link that adds a copy, and what belongs to it. */
+/**
+ * Returns questions that the customer can repeat. The first one is hidden: it has the heading of the block and the text of the link that
+ * adds a copy.
+ */
 export function repeatable(name: string, heading: string, link: string, questions: ScriptedQuestion[]): ScriptedQuestion[] {
   const idQParent = `CACHE_${name}_1`;
   const block = { idQParent, iteration: true, entite: `${name}_1` };

@@ -8,7 +8,7 @@ const TOWNS: Record<string, [number, number]> = {
   TOULOUSE: [1.4508, 43.6071],
 };
 
-/** Streets around a place, every 200 metres or so. */
+/** Returns streets around a place, about every 200 metres. */
 function streetsAround([longitude, latitude]: [number, number]): [number, number][][] {
   const steps = Array.from({ length: 21 }, (_, at) => at - 10);
   const at = (east: number, north: number): [number, number] => [

@@ -2,10 +2,13 @@ import { type Customer, socialSecurityNumber } from '../customers/customers.ts';
 import { Refusal } from '../http/answer.ts';
 import { recording } from '../recorded/recorded.ts';
 
-/** The recorded annuity of each status. */
+/** Number of the recorded annuity for each status. */
 const RECORDED: Record<string, string> = { '02': 'R4670037', '03': 'R7410037', '05': 'S1140022', '07': 'S1140021' };
 
-/** Annuities whose payments have stopped, or that the back office tells only the least about. */
+/**
+ * Fields that differ from the recorded annuities. The first annuity has no payments any more; the second one is reduced, and its back
+ * office is closed.
+ */
 const DIFFERENCES: Record<string, object> = {
   S0910003: { codeStatutReglement: '04' },
   R1210002: { nomPrenomBeneficiaire: 'FONTANEL Odile', reduitRente: true, servicePendixOff: true, libelleCodeFractionnement: '01' },

@@ -5,7 +5,7 @@ import { olderHome } from './homes.ts';
 import { retirement } from './retirement.ts';
 import { vehicles } from './vehicles.ts';
 
-/** A house in place of the recorded flat. */
+/** Turns the recorded flat into a house. */
 const house = (voie: string, rue: string, surface: number) => ({
   'detailContratFuePavra.residence': { voie, rue, surface, nbPieces: 5 },
   'detailContratFuePavra.residence.residence.0': { valeur: 'mrh.pavra.maresidence.maison' },
@@ -20,7 +20,7 @@ const car = (immatriculation: string, marque: string, modele: string) => ({
   'vehiculeQuatreRoues.0': { immatriculation, marque, modele },
 });
 
-/** No car among the recorded ones: other vehicles. */
+/** Replaces the recorded car with other vehicles. */
 const withoutCar = (immat: string, marque: string, others: Record<string, unknown>) => ({
   'informationGenerale.listVehicule': [{ immat, marque }],
   vehiculeQuatreRoues: [],
@@ -48,9 +48,9 @@ const details: Differences = {
   },
   [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
 
-  // collaborateur
+  // contract of the customer "collaborateur"
   '0043856120': car('FK-207-TR', 'PEUGEOT', '208'),
-  // professionnel
+  // contracts of the customer "professionnel"
   '0042517703': house('7', 'chemin du Lavoir', 128),
   '0457118260': {
     monActivite: {
@@ -67,7 +67,7 @@ const details: Differences = {
       grandeChambreFrigorifique: true,
     },
   },
-  // entreprise
+  // contract of the customer "entreprise"
   '0458203319': {
     monActivite: {
       activitePrincipale: 'Menuiserie bois et PVC',
@@ -110,7 +110,7 @@ const details: Differences = {
       garanties: [guarantee('atelio.site.garantie.incendie.evenement.assimile', 240000)],
     },
   },
-  // retraite
+  // contract of the customer "retraite"
   '0040118826': house('3', 'impasse des Lauriers', 112),
 };
 
@@ -133,7 +133,7 @@ const pets: Differences = {
   },
 };
 
-/** By the name of the recording. */
+/** Differences from the recorded contract details, by the name of the recording. */
 export const differences: Record<string, Differences> = {
   'details-contrat': details,
   'pet-details-contrat': pets,

@@ -11,7 +11,10 @@ interface Excess {
   maxMontant?: number;
 }
 
-/** A guarantee by the key of its title, with the explanation that the texts hold; an amount when it covers up to that. */
+/**
+ * Returns a guarantee by the key of its title, with the keys of its explanations in the text files. A number in `valeur` is the maximum
+ * amount covered.
+ */
 export function guarantee(libelle: string, valeur: boolean | number = true, franchise: Excess | null = null) {
   const labels = texts.filter((key) => key.startsWith(`${libelle}.tooltip.texte`));
   return {

@@ -1,12 +1,12 @@
 import { guarantee } from './guarantees.ts';
 
-/** A guarantee of the older home product: by its code, with the text that explains it. */
+/** Returns a guarantee of the older home product, with its code and the key of its explanation. */
 function covered(codeGarantie: string, libelle: string, souscrite = true, extraValeur: string | null = null) {
   const { tooltip, ...record } = guarantee(libelle, souscrite);
   return { ...record, codeGarantie, infoBulle: { code: tooltip.labels[0] }, extraValeur, clause: null, montant: null };
 }
 
-/** A home insured with the older product, whose details have a form of their own. */
+/** A home insured with the older product, whose details have another format. */
 export const olderHome = {
   cotisationTTC: '20,00 €',
   residence: {

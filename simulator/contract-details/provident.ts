@@ -13,10 +13,10 @@ export interface Line {
   periodeReglementDateFin?: string;
 }
 
-/** The employee whose own contract shows her part of the company's claims. */
+/** Customers with an employee's contract see the claims of this employee as their own. */
 const EMPLOYEE = 'LE GOFF INES';
 
-/** Claims of a company's employees: affiliate, guarantee, months since the event, and whether benefits are still paid. */
+/** Claims of a company's employees: name, guarantee, months since the event, and whether benefits are still paid. */
 const CLAIMS: [string, string, number, boolean][] = [
   [EMPLOYEE, 'Incapacité', 4, true],
   ['MORVAN YANN', 'Incapacité', 7, true],
@@ -54,7 +54,7 @@ const filesOf = (claims: Claim[]) =>
     situationDuDossier: isOpen ? 'EN COURS' : 'CLOS',
   }));
 
-/** One payment a month, from the month after the event for at most two years; a death is paid once. */
+/** Returns monthly payments: the latest 24 at most for an open claim, three for a closed one, and a single one for a death. */
 const paymentsOf = (claims: Claim[]) =>
   filesOf(claims)
     .flatMap((file, index) => {
@@ -103,7 +103,7 @@ const FILTERS: Record<string, (line: Line, value: string) => boolean> = {
   R1: (line, value) => isWithin(value, line.periodeReglementDateDebut!, line.periodeReglementDateFin),
 };
 
-/** The claims of a large company: the small one's, again and again, each affiliate with a number. */
+/** Returns the claims of a large company: those of the small one repeated, with a number after each name. */
 const manyClaims = (count: number): Claim[] =>
   Array.from({ length: count }, (_, index) => {
     const [name, ...claim] = CLAIMS[index % CLAIMS.length];
@@ -115,17 +115,17 @@ const linesOf = (claims: Claim[]): Record<List, Line[]> => ({ dossiers: filesOf(
 const company = linesOf(CLAIMS);
 let largeCompany: Record<List, Line[]> | undefined;
 
-/** What a company sees of its employees' claims. */
+/** Returns what a company sees of its employees' claims. */
 export const companyLines = (list: List, employer: string): Line[] =>
   (employer === 'TRANSPORTS LANNIER' ? (largeCompany ??= linesOf(manyClaims(5000))) : company)[list];
 
-/** What an employee sees: only their own. */
+/** Returns what an employee sees: only their own claims. */
 export const employeeLines = (list: List, name: string): Line[] =>
   company[list]
     .filter(({ nomPrenom }) => nomPrenom === EMPLOYEE)
     .map((line) => ({ ...line, nomPrenom: name, ...(list === 'reglements' && { nomPrenomDestinataire: name }) }));
 
-/** The filtered page that a call asks for. */
+/** Returns the requested page of the list, after applying the requested filter. */
 export function page(list: List, lines: Line[], query: URLSearchParams) {
   const filter = FILTERS[query.get('typeDeFiltre') ?? ''];
   const found = filter ? lines.filter((line) => filter(line, query.get('valeurDuFiltre')!)) : lines;

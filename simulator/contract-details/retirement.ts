@@ -19,7 +19,7 @@ const fortyFunds = KINDS.flatMap((kind) => REGIONS.map((region) => `Avenir ${kin
   numeroFonds: 100 + at,
 }));
 
-/** Savings in the euro fund and some others, by their percentages. */
+/** Returns savings that are divided among funds. The first percentage is that of the euro fund. */
 function savings(...shares: number[]) {
   const total = 48_250.4;
   const part = (percent: number) => Math.round(total * percent) / 100;
@@ -52,7 +52,7 @@ const nothingSaved = {
   listeSupportsUC: [],
 };
 
-/** Retirement plans unlike the recorded one, by the name of the recording. */
+/** Differences from the recorded retirement plan, by the name of the recording. */
 export const retirement: Record<string, Differences> = {
   'retirement-general-contract-details': {
     [REDUCED_RETIREMENT]: { reduitContrat: true },
@@ -82,13 +82,13 @@ export const retirement: Record<string, Differences> = {
   },
 };
 
-/** Why some contracts can receive no deposit online. */
+/** Reasons why some contracts can't receive a deposit online. */
 export const depositRefusals: Partial<Record<string, string>> = {
   [RETIREMENT_AT_CEILING]: 'PLAFOND_ATTEINT',
   [RETIREMENT_WITHOUT_IBAN]: 'IBAN_ABSENT',
 };
 
-/** Who decides on the funds of a deposit. */
+/** Differences from the recorded rules for a deposit: how it is split among the funds, and its limit. */
 export const depositRules: Differences = {
   [RETIREMENT_WITH_MANY_FUNDS]: { reglesRepartitions: { modeGestion: 'Gestion pilotée : Dynamique Vestalio' } },
   [RETIREMENT_WITH_ONE_FUND]: {

@@ -24,7 +24,7 @@ const details = (name: string) => recordedAbout(`contract-details/${name}`, diff
 
 const RECORDED_LISTS = { dossiers: 'files', reglements: 'payments' };
 
-/** A page of claim files or payments: a company sees those of all its employees. */
+/** Answers with a page of claim files or payments. A company sees those of all its employees, an employee only their own. */
 const providentPage =
   (list: List): Routes[string] =>
   async (call) => {
@@ -40,7 +40,7 @@ const providentPage =
     return { body: { ...page(list, lines, call.query), dateEffetContrat: dateEffet.replace(/^(..)(..)/, '$1/$2/') } };
   };
 
-/** Whether an exceptional deposit may be made, and why not. */
+/** Answers whether an exceptional deposit may be made and, if not, why. */
 const eligibility: Routes[string] = async (call) => {
   const [{ clientReferent, versements }, { numero, etatContrat }] = await subjectOf(call);
   const reason =
@@ -78,14 +78,14 @@ const routes: Routes = {
   [`POST ${SAVINGS}/details`]: details('wz-savings-contract-details'),
   [`POST ${SAVINGS}/transactions`]: details('w-z-transactions'),
 
-  // An adviser proposes a change of funds on the savings that are managed online.
+  // An adviser's proposals to change the funds. Only savings contracts managed by the system WZ have any.
   [`POST /apigee/${environment.sfePath}/v2.0/propositions`]: async ({ request, body }) => {
     const { contexte } = JSON.parse(body) as { contexte: { numContrat: string } };
     const { systemeOrigine } = contract(contractOf(await customerIn(request), contexte.numContrat));
     return { body: systemeOrigine === '12' ? recording('proposition/list-proposition/60') : { messages: [], propositions: [] } };
   },
 
-  // A company's contract, and an employee's membership.
+  // First for a company's contract, then for an employee's membership: their numbers are written differently in the URL.
   ...provident('{%numero}'),
   ...provident('{_numero}'),
 
@@ -104,7 +104,7 @@ const routes: Routes = {
     body: annuityDetails(await customerIn(request), values['numero']),
   }),
 
-  // Opens the site where the customer follows the performance of funds.
+  // Gives access to the site where the customer follows the performance of funds.
   'GET /oapi/oapi-eci-ws/api/common/jeton/gef2': async ({ request }) => {
     await customerIn(request);
     const urlIvo = `http://localhost:${BACK_ENDS_PORT}/partners/suivi-des-fonds`;

@@ -6,9 +6,9 @@ const share = (valeur: number) => ({ type: 'POURCENTAGE', valeur, minMontant: 15
 
 const kept = { codePostalGarage: '69003', communeGarage: 'LYON', garageClos: false, prenomTitulaireCarteGrise: 'Camille' };
 
-/** What stands in a contract with several vehicles. */
+/** Vehicles that the recorded contracts don't have. */
 export const vehicles = {
-  /** Insured before the present motor product. */
+  /** Insured with an older motor product. */
   van: {
     ...kept,
     immatriculation: 'BW-618-HR',

@@ -1,6 +1,6 @@
 const countries = { FR: 'France', BE: 'Belgique', CH: 'Suisse', DE: 'Allemagne', ES: 'Espagne', IT: 'Italie', PT: 'Portugal' };
 
-/** Code lists: label by code. */
+/** Code lists, with a label for each code. */
 export const nomenclatures: Record<string, Record<string, string>> = {
   civilite: { '01': 'Monsieur', '02': 'Madame' },
   pays: countries,
@@ -14,7 +14,7 @@ export const nomenclatures: Record<string, Record<string, string>> = {
     '84': 'Élèves, étudiants',
     '85': 'Personnes diverses sans activité de moins de 60 ans',
   },
-  // Group, category, profession, and nothing more: parts after the third name finer ones.
+  // The code has group, category and profession; a fourth part stands for a more precise profession.
   professionEtCategorieSocioProfessionnelle: {
     '2;21;211f;': 'Artisans du travail du bois',
     '2;21;212a;': 'Artisans mécaniciens',

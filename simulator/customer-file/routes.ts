@@ -5,10 +5,10 @@ import { nomenclatures } from './nomenclatures.ts';
 
 const FILE = '/apigee/vuccl/api/v1/dossiers-clients/{client}';
 
-/** What customers have told since the simulator started. */
+/** Data that customers have sent since the simulator started. */
 const updates = new WeakMap<Customer, { situationProfessionnelle: object }>();
 
-/** A joiner who told of her workshop before she retired. */
+/** Initial data of every customer: a retired joiner who had her own workshop. */
 const known = {
   situationProfessionnelle: {
     activite: 'RETRAITE',
@@ -41,7 +41,7 @@ function fileOf(customer: Customer): object {
   };
 }
 
-/** The regulatory file that holders of savings have to keep up to date. */
+/** The regulatory file that customers with savings have to keep up to date. */
 const routes: Routes = {
   [`GET ${FILE}/actualisation`]: async ({ request }) => ({ body: { statut: (await customerIn(request)).dossierClient } }),
   [`GET ${FILE}`]: async ({ request }) => ({ body: fileOf(await customerIn(request)) }),

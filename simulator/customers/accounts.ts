@@ -5,8 +5,8 @@ import { type Customer, customers } from './customers.ts';
 const COOKIE = 'orvantis-session';
 
 /**
- * The customers as each browser knows them, by account: "3f0c….particulier". What a test changes stays in its browser, so tests that run at
- * the same time don't meet. A browser keeps its part of the name after a logout.
+ * The customers as changed in each browser, so that tests can run in parallel. The key is the account, such as "3f0c….particulier": an id
+ * of the browser, which stays the same after a logout, and the login.
  */
 const copies = new Map<string, Customer>();
 
@@ -28,10 +28,10 @@ export function loggedInAccount(request: IncomingMessage): string | undefined {
 export const accountFor = (request: IncomingMessage, login: string): string =>
   `${cookieIn(request)?.split('.')[0] ?? randomUUID()}.${login}`;
 
-/** The cookie by which gateway and identity provider know the customer; an account without a login logs out. */
+/** The cookie by which gateway and identity provider recognise the customer. After a logout, its account has no login. */
 export const cookie = { name: COOKIE, of: (account: string) => `${COOKIE}=${account}; Path=/; HttpOnly; SameSite=Lax` };
 
-/** The business code with which a login is refused. */
+/** Returns the business code with which a login is refused, or undefined if it is accepted. */
 export function refusalOf(customer: Customer | undefined, password: string): string | undefined {
   return customer?.loginRefusal ?? (customer?.password === password ? undefined : '2');
 }

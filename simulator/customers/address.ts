@@ -1,4 +1,4 @@
-/** A postal address as the customer's record holds it. */
+/** Returns a postal address in the format of the customer's record. */
 export const address = (street: string, codePostal: string, ville: string) => ({
   complementAdresse1: null as string | null,
   complementAdresse2: null as string | null,

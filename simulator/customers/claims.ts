@@ -1,7 +1,7 @@
 import type { ContractClaim } from '../../app/customer/api/customer-records.ts';
 import type { Sent } from '../http/answer.ts';
 
-/** What most claims have. */
+/** Fields that most claims have in common. */
 export const openClaim = {
   statut: '1',
   dateCloture: null,
@@ -10,7 +10,7 @@ export const openClaim = {
   numeroImmatriculation: '          ',
 };
 
-/** A claim of which a settled one tells the day and the amount. */
+/** Returns a claim. `settled` has the closing day and the amount of a settled one. */
 export const claim = (id: string, dateSurvenance: string, settled?: { dateCloture: string; montant: number }): Sent<ContractClaim> => ({
   ...openClaim,
   id,

@@ -5,13 +5,13 @@ import { families } from './families.ts';
 type Groups = typeof families;
 export type Family = { [Heading in keyof Groups]: keyof Groups[Heading] }[keyof Groups];
 
-/** A contract in short: what its family doesn't tell. Any member of the full record may stand beside. */
+/** A contract without the fields that follow from its family. Any other field of the full record may be added. */
 export interface ContractInShort {
   famille: Family;
   numero: string;
   /** DDMMYYYY */
   dateEffet: string;
-  /** Euros a year. */
+  /** Premium in euros per year. */
   cotisation?: number;
   /** Plate and make of a vehicle. */
   listPrecisionContrat?: string[];
@@ -25,15 +25,15 @@ const products = Object.entries(families).flatMap(([bloc, group]) =>
   Object.entries(group).map(([famille, product]) => ({ famille: famille as Family, bloc, product: product as Product })),
 );
 
-/** A day ("DDMM") of last year, on which a contract ended that customers still see: they do for two years. */
+/** Returns a day ("DDMM") of last year as the end of a contract: customers see ended contracts for two years. */
 export const lastYear = (day: string): string => `${day}${new Date().getFullYear() - 1}`;
 
 export const everyFamily = products.map(({ famille }) => famille);
 
-/** A number without the blanks and slashes that it may hold; it may arrive encoded, even twice. */
+/** Returns a contract number without spaces and slashes. The number may be URL-encoded, even twice. */
 export const plain = (number: string): string => decodeURIComponent(decodeURIComponent(number)).replace(/[\s/]/g, '');
 
-/** The contract as the global view holds it. */
+/** Returns the full record of a contract, as in the global view. */
 export function contract({ famille, ...contract }: ContractInShort) {
   const { bloc, product } = products.find((candidate) => candidate.famille === famille)!;
   const [title, name, codes, channel] = product;
@@ -70,7 +70,7 @@ export function contract({ famille, ...contract }: ContractInShort) {
   };
 }
 
-/** The same in short, for the page that every contract has. */
+/** Returns the short record of a contract, with its premium and its dates. */
 export function summary(inShort: ContractInShort) {
   const { numero, codeProduit, systemeOrigine, codeCie, codePtf, cotisation, modePaiement, dateEffet, dateEcheancePrincipale } =
     contract(inShort);

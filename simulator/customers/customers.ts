@@ -12,7 +12,7 @@ import { Refusal, type Sent } from '../http/answer.ts';
 import { contract, type ContractInShort, plain } from './contracts.ts';
 import { variations } from './variations.ts';
 
-/** What every customer has. */
+/** Initial data of every customer, unless a customer has other values. */
 const FOR_ALL = {
   password: 'Orvantis-2026',
   statutGestion: 'DIRECTE',
@@ -26,9 +26,9 @@ const FOR_ALL = {
     demarchageVelsam: false,
   },
   dematerialisation: { dematIARD: true, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true },
-  /** Contracts whose new bank details are on their way. */
+  /** Numbers of the contracts whose new bank details are being processed. */
   ibansEnAttente: ['0060914475'],
-  /** Contracts with an exceptional deposit on its way. */
+  /** Numbers of the contracts with an exceptional deposit in progress. */
   versements: [] as string[],
   /** Online requests sent since the simulator started. */
   demandes: [] as object[],
@@ -48,23 +48,23 @@ export interface Customer extends ForAll {
   };
   contrats: ContractInShort[];
   rentes?: AnnuityOfCustomer[];
-  /** The same person under another number. */
+  /** Records of the same person under another customer number. */
   doublons?: Sent<VisionClient>['listeClientsDoublons'];
   bureaux: Sent<Intermediary>[];
   passwordIs?: 'expired' | 'temporary';
-  /** The notice on one-time codes that comes before the home page. */
+  /** Notice about one-time codes to show before the home page. */
   onboarding?: string;
   /** Business code with which the gateway refuses the login; "" for a failure without a code. */
   loginRefusal?: string;
-  /** Business code with which it refuses the user information. */
+  /** Business code with which the gateway refuses the user information. */
   informationRefusal?: string;
-  /** No one-time code may be sent yet. */
+  /** Whether the customer has to wait before a one-time code can be sent. */
   hasToWaitForCode?: boolean;
-  /** What is wrong with the identity token. */
+  /** Fault of the customer's identity token. */
   token?: 'signature' | 'audience' | 'nonce' | 'expired';
 }
 
-/** Everyone who can log in, by login. */
+/** All customers who can log in, by login. */
 export const customers = new Map<string, Customer>(
   Object.entries({ particulier, professionnel, entreprise, groupe, salarie, retraite, collaborateur, ...variations }).map(
     ([login, person]) => [login, { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer],
@@ -95,14 +95,17 @@ export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, dou
   modificationInfosPerso: statutGestion !== 'DELEGUEE',
 });
 
-/** The customer's contract of this number, which may arrive encoded or with "_" for its first slash; another customer's is refused. */
+/**
+ * Returns the customer's contract with this number, which may be URL-encoded and lack its spaces and slashes. Refuses a number that isn't
+ * one of the customer's contracts.
+ */
 export function contractOf({ contrats }: Customer, number: string): ContractInShort {
   const found = contrats.find(({ numero }) => plain(numero) === plain(number));
   if (!found) throw new Refusal(404, { message: `The customer has no contract ${number}` });
   return found;
 }
 
-/** 15 digits: sex, year and month of birth, then the same made-up end for everybody. */
+/** Returns 15 digits: sex, year and month of birth, then an invented end that is the same for all customers. */
 export function socialSecurityNumber({ clientReferent }: Customer): string {
   const { civiliteCient, dateNaissance = '01011970' } = clientReferent.infosGeneralesClient;
   return `${civiliteCient === '01' ? 1 : 2}${dateNaissance.slice(6)}${dateNaissance.slice(2, 4)}9999900117`;

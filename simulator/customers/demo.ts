@@ -4,7 +4,7 @@ import { annuityDocumentsOf, everyDocumentOf } from '../documents/documents.ts';
 import { contactInformation, postalAddress } from '../profile/records.ts';
 import { type Customer, customers, globalView } from './customers.ts';
 
-/** The demo's customer is the first one; the numbers of her contracts name files. */
+/** The demo uses the first customer. Her contract numbers have no spaces or slashes, as they are used as file names. */
 const known = customers.get('particulier')!;
 export const demoCustomer: Customer = {
   ...known,
@@ -12,7 +12,7 @@ export const demoCustomer: Customer = {
   rentes: known.rentes!.map((annuity) => ({ ...annuity, idContrat: plain(annuity.idContrat!) })),
 };
 
-/** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
+/** Files under "assets/demo/" with the data that the back ends would return for the demo's customer. */
 export const demoRecords: Record<string, unknown> = {
   'customer/vision-client': globalView(demoCustomer),
   'customer/address': { adressePostale: postalAddress(demoCustomer) },

@@ -1,4 +1,4 @@
-/** Companies with group contracts: the second part of such a contract's number tells whose it is. */
+/** Companies with group contracts, by the second part of a group contract's number. */
 export const employers: Record<string, string> = {
   '08125': 'ATELIER AUBERTIN',
   '02946': 'MAISON VERDELUNE',

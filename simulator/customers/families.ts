@@ -1,6 +1,6 @@
 /**
- * One product for each family, by the headings of the customer's list: its title, its name, the back ends' codes (origin system, company,
- * product, for group contracts also the contract type), and the line that its paperless documents belong to.
+ * One product for each family, by the headings of the customer's list: title, name, codes of the back ends (origin system, company, product
+ * and, for group contracts, contract type), and the branch of its paperless documents.
  */
 export const families = {
   'Ma famille et moi': {

@@ -10,7 +10,7 @@ const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => (
   },
 });
 
-/** Contracts whose details hold what others don't. */
+/** Numbers of contracts whose details differ from the recorded ones. */
 export const SEVERAL_VEHICLES = '0070/09001';
 export const OLDER_HOME = '0070 09002';
 export const RENTED_HOME = '0070/09005';
@@ -22,7 +22,7 @@ export const RETIREMENT_WITHOUT_FUNDS = '448/700/9006';
 export const RETIREMENT_AT_CEILING = '448/700/9007';
 export const RETIREMENT_WITHOUT_IBAN = '448/700/9008';
 
-/** Numbers of the joinery's group contracts. */
+/** Numbers of the group contracts of the joinery, which is the customer "entreprise". */
 const groupContracts: Partial<Record<Family, string>> = {
   'sante-salarie': '6300/04417/01/702',
   'prevoyance-salarie': '7410/04417/02/702',
@@ -31,7 +31,7 @@ const groupContracts: Partial<Record<Family, string>> = {
   'prevoyance-entreprise': '7410/04417/02',
 };
 
-/** The first customer again, with what leads the app another way. */
+/** Variations of the customer "particulier", for special cases of the app. */
 export const variations: Record<string, Partial<Customer>> = {
   'toutes-familles': {
     contrats: [
@@ -96,7 +96,7 @@ export const variations: Record<string, Partial<Customer>> = {
   'sans-email': without('mail'),
   'sans-mobile': without('telPortable'),
   'sans-email-ni-mobile': without('mail', 'telPortable'),
-  // As thirty years of other software have left them.
+  // Data in the formats of older systems.
   'donnees-anciennes': {
     clientReferent: {
       ...clientReferent,

@@ -9,7 +9,7 @@ export interface GeneratedDocument {
   numeroCourrier: number;
   /** DDMMYYYY */
   dateGeneration: string;
-  /** "ATTESTATION", "COTISATION", "AUTRES" */
+  /** "ATTESTATION", "COTISATION" or "AUTRES". */
   typeDocument: string;
 }
 
@@ -21,7 +21,7 @@ interface Documents {
   documentsFormulaires: GeneratedDocument[];
 }
 
-/** Of an ended contract, or a family without recorded documents: the yearly notice, where there is something to pay. */
+/** Returns the documents of a contract for which no recording can be used: only the yearly payment notice, if there is a premium. */
 function fewDocuments([, inShort]: Subject): Documents {
   const { categorieFamille, cotisation, dateEcheancePrincipale } = fullContract(inShort);
   const [, month, day] = /^(..)(..)/.exec(dateEcheancePrincipale)!;
@@ -62,14 +62,14 @@ export function everyDocumentOf(customer: Customer): Documents {
   };
 }
 
-/** The generated ones, each of which can be opened. */
+/** Returns the generated documents, each of which can be opened. */
 export const generated = ({ documentsAttestations, documentsCotisations, documentsAutres }: Documents): GeneratedDocument[] => [
   ...documentsAttestations.flatMap(({ listDocumentEditique }) => listDocumentEditique),
   ...documentsCotisations,
   ...documentsAutres,
 ];
 
-/** Yearly statements of the annuities that are paid. */
+/** Returns the yearly statements of the annuities that are being paid. */
 export const annuityDocumentsOf = ({ rentes = [] }: Customer) =>
   rentes
     .filter(({ statutCode }) => statutCode === '03' || statutCode === '07')

@@ -10,7 +10,7 @@ const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
 const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/apigee/vunclient/api/private/clients/v1/documents';
 
-/** Finds what was asked for among the customer's documents. */
+/** Returns the document, or refuses the request if the customer doesn't have it. */
 function found<Found>(document: Found | undefined): Found {
   if (!document) throw new Refusal(404, { message: 'The customer has no such document' });
   return document;

@@ -4,7 +4,7 @@ interface Category {
   children: number[];
 }
 
-/** The identifiers choose the icons of the top categories. */
+/** The app chooses the icons of the top categories by `id`. */
 export const CATEGORIES: Category[] = [
   { id: 0, name: 'Racine', children: [121, 1, 8, 11, 83, 78, 36] },
   { id: 121, name: 'Mon espace client', children: [201, 202] },
@@ -26,7 +26,7 @@ export const CATEGORIES: Category[] = [
   { id: 242, name: 'Changement de situation', children: [] },
 ];
 
-/** What a visitor who can't log in finds. */
+/** The only categories for visitors who aren't logged in. */
 export const CONNECTION_CATEGORIES = [201, 202];
 
 /** Category, question, answer. */

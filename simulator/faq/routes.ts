@@ -8,7 +8,7 @@ const SECONDS = 3600;
 const PAGE = 20;
 const LOGGED_CUSTOMER = '4';
 
-/** Tokens, and when they end. */
+/** Expiry time of each token. */
 const tokens = new Map<string, number>();
 
 const contents = QUESTIONS.map(([category, title, answer], index) => ({
@@ -18,7 +18,9 @@ const contents = QUESTIONS.map(([category, title, answer], index) => ({
   categories: [category],
 }));
 
-/** The questions for whoever asks: a visitor has trouble logging in. */
+/**
+ * Returns all questions for a logged-in customer, and only those about the login for a visitor. Refuses a request without a valid token.
+ */
 function questionsFor({ request: { headers } }: Call) {
   if ((tokens.get(headers.authorization?.replace('Bearer ', '') ?? '') ?? 0) < Date.now()) {
     throw new Refusal(401, { message: 'A valid token is missing' });
@@ -42,7 +44,7 @@ const routes: Routes = {
     questionsFor(call);
     return { body: { results: CATEGORIES } };
   },
-  // A page is shorter than what is asked for.
+  // Returns 20 questions at most, even if more are requested.
   'GET /faq/knowledge/v1/contents': (call) => {
     const offset = Number(call.query.get('offset') ?? 0);
     const all = questionsFor(call);

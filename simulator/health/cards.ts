@@ -5,7 +5,7 @@ import { recipientsOf } from './recipients.ts';
 
 export interface Card {
   numCarte: string;
-  /** Moments in milliseconds, as all dates of a card. */
+  /** Milliseconds since 1970, like all dates of a card. */
   dateEdition: number;
   dateDebut: number;
   dateFin: number;
@@ -15,7 +15,7 @@ export interface Card {
 
 const ROLES = { ADHERENT: 'Souscripteur', CONJOINT: 'Conjoint', ENFANT: 'Enfant' };
 
-/** Midnight in Paris, an hour late in summer. */
+/** Returns the start of a day in Paris, in milliseconds since 1970. In summer, the result is one hour late. */
 const moment = (date: string): number => Date.parse(date.replace(/^(..)(..)(....)$/, '$3-$2-$1T00:00+01:00'));
 
 function cardOf(subject: Subject): Card {
@@ -54,7 +54,7 @@ function cardOf(subject: Subject): Card {
   };
 }
 
-/** One for each running health contract that the insurer manages itself. */
+/** Returns a card for each active health contract that the insurer manages itself. */
 export const cardsOf = (customer: Customer): Card[] =>
   customer.contrats
     .filter((contract) => ['sante', 'sante-salarie'].includes(contract.famille))

@@ -25,7 +25,7 @@ export interface PaymentDetails {
   montantTotal: number;
 }
 
-/** Care with its cost, the part of the social security, the insurer's and that of another insurer. */
+/** Treatments with their cost and the parts paid by the social security, this insurer and another insurer. */
 const CARE: [string, number, number, number, number?][] = [
   ['CONSULTATION GENERALISTE', 30, 21, 9],
   ['PHARMACIE', 18.6, 12.09, 6.51],
@@ -45,12 +45,15 @@ function day(daysAgo: number): string {
 
 const instant = (date: string): string => date.replace(/^(..)(..)(....)$/, '$3$2$1');
 
-/** Three payments in two months for two years, or until the contract ended, with their details; every fourth is for two acts. */
+/**
+ * Returns invented payments with their details: three in two months for two years, or until the contract ended. Every fourth payment is for
+ * two treatments.
+ */
 function made(subject: Subject): (Payment & { details: PaymentDetails })[] {
   const [{ clientReferent }, { numero, dateResiliation }] = subject;
   const { ayantDroits } = recipientsOf(subject);
   const nom = clientReferent.infosGeneralesClient.nom!.toUpperCase();
-  // Each contract begins elsewhere in the list of care.
+  // Each contract starts at a different place in the list of treatments.
   const start = Number(plain(numero).replace(/\D/g, '')) % CARE.length;
   return Array.from({ length: 36 }, (_, index) => {
     const { prenom } = ayantDroits[index % ayantDroits.length];
@@ -92,7 +95,10 @@ const recordedPayments = ([, { numero }]: Subject): Payment[] | undefined => {
 export const paymentsOf = (subject: Subject): Payment[] =>
   recordedPayments(subject) ?? made(subject).map(({ details: _, ...payment }) => payment);
 
-/** The payments to the insured or to a professional ("demande" tells which) between two days. */
+/**
+ * Returns the payments of a period to either the insured person or health professionals. `demande` has the period and the recipient as
+ * JSON.
+ */
 export function paymentsAsked(subject: Subject, demande: string): Payment[] {
   const { typeDestinataire, dateDebutPeriode, dateFinPeriode } = JSON.parse(demande) as Record<string, string>;
   const [start, end] = [instant(dateDebutPeriode), instant(dateFinPeriode)];

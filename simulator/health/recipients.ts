@@ -13,7 +13,10 @@ interface Recipient {
 
 const COUPLES = ['02', '03', '04'];
 
-/** The family that the contract covers: as many children as the customer has, and one who is no longer covered. */
+/**
+ * Returns the family members in the contract, with as many children as the customer has. If there are any, one more child is shown as no
+ * longer covered.
+ */
 export function recipientsOf(subject: Subject): { ayantDroits: Recipient[] } {
   const recorded = recordingAbout('health/recipients', subject) as { ayantDroits: Recipient[] };
   const { situationMaritale, nbEnfants = 0 } = subject[0].clientReferent.infosGeneralesClient.situationPerso ?? {};

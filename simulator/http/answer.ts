@@ -3,16 +3,16 @@ import type { OutgoingHttpHeaders, ServerResponse } from 'node:http';
 export interface Answer {
   status?: number;
   headers?: OutgoingHttpHeaders;
-  /** Texts and bytes go out as they are, all else as JSON. */
+  /** Strings and bytes are sent unchanged, everything else as JSON. */
   body?: unknown;
 }
 
-/** A record as back ends send it: with `null` for what they don't know. */
+/** A record as the back ends send it, with `null` for missing values. */
 export type Sent<Member> = Member extends object
   ? { [Name in keyof Member]: Sent<Member[Name]> | (undefined extends Member[Name] ? null : never) }
   : Member;
 
-/** Ends a call from anywhere below its handler. */
+/** Thrown by any function that a handler calls, to answer the request with an error. */
 export class Refusal extends Error {
   readonly answer: Answer;
 
@@ -22,13 +22,13 @@ export class Refusal extends Error {
   }
 }
 
-/** What the back ends say beside their answer when all went well. */
+/** Result that the back ends add to a successful answer. */
 export const RETOURS = [{ codeRetour: 'OK', libelleRetour: 'Traitement effectué', typeRetour: 'retourFonctionnel' }];
 
-/** The answer to a change: nobody reads it, so it may be any text. */
+/** Answer to a successful change; the app doesn't read its text. */
 export const DONE: Answer = { body: 'OK' };
 
-/** The form of the gateways' business errors. */
+/** Returns a business error in the format of the gateways. */
 export const businessError = (code: string | undefined) => ({ erreurMetier: { code } });
 
 export function send(response: ServerResponse, { status = 200, headers, body = '' }: Answer): void {

@@ -14,10 +14,10 @@ const ALLOWED_HEADERS = [
   STAGED_ANSWERS_HEADER,
 ];
 
-/** The API-management gateway takes no cookies. */
+/** Paths of the gateways that accept cookies; the API management gateway doesn't. */
 const WITH_COOKIES = ['/oapi/', '/orbox/', '/vuna/'];
 
-/** Writes which pages may call and read; tells whether the request was only the browser's question about that. */
+/** Sets the CORS headers. Returns whether the request was a preflight request, which is then already answered. */
 export function answerCrossOrigin(request: IncomingMessage, response: ServerResponse): boolean {
   const { origin = '' } = request.headers;
   response.setHeader('vary', 'origin');

@@ -4,22 +4,22 @@ import { Refusal, send, type Answer } from './answer.ts';
 
 export interface Call {
   request: IncomingMessage;
-  /** Path and query as they came. */
+  /** Path and query, not decoded. */
   address: string;
   query: URLSearchParams;
-  /** What stands in the path in place of the route's `{names}`, as it came; a contract's number is decoded. */
+  /** Parts of the path in place of the route's `{names}`, not decoded except for contract numbers. */
   values: Record<string, string>;
   body: string;
 }
 
-/** "GET /path/{name}" and what answers it. */
+/** Handlers by route, such as "GET /path/{name}". */
 export type Routes = Record<string, (call: Call) => Answer | Promise<Answer>>;
 
 const slashed = (number: string): string => encodeURIComponent(number).replaceAll('%2F', '/');
 
 /**
- * How a back end wants a contract's number in its paths. It knows none that is written otherwise:
- * `{/numero}` with its slashes, `{_numero}` with "_" for the first of them, `{%numero}` encoded, `{{numero}}` encoded twice.
+ * How the back ends expect a contract number in their paths: `{/numero}` with its slashes, `{_numero}` with "_" instead of the first slash,
+ * `{%numero}` encoded, `{{numero}}` encoded twice. A route doesn't match a number written in another way.
  */
 const WRITINGS: Record<string, (number: string) => string> = {
   '/': slashed,
@@ -28,7 +28,10 @@ const WRITINGS: Record<string, (number: string) => string> = {
   '{': (number) => encodeURIComponent(encodeURIComponent(number)),
 };
 
-/** The values of the route's `{names}` when the call ("GET /path") takes this route; a value may hold slashes. */
+/**
+ * Returns the values of the route's `{names}` if the request ("GET /path") matches the route, otherwise undefined. A value may contain
+ * slashes.
+ */
 export function match(route: string, call: string): Record<string, string> | undefined {
   const places = [...route.matchAll(/\{([{/_%]?)(\w+)\}{1,2}/g)];
   const pattern = route.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{[{/_%]?(\w+)\}{1,2}/g, '(?<$1>.+?)');

@@ -1,11 +1,12 @@
 /*
- * A test stages refusals, failures and delays with a header that its browser adds to every request, so tests that run at the same time
- * don't meet:
+ * Tests can stage refusals, failures and delays with a header that their browser adds to every request. Other tests that run at the same
+ * time are not affected.
  *
- *   test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }) });
- *   await context.setExtraHTTPHeaders(stage({ call: 'POST /apigee/vunsec/{rest}', delay: 3000 }, { call: …, isBroken: true }));
+ * test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }) });
+ * await context.setExtraHTTPHeaders(stage({ call: 'POST /apigee/vunsec/{rest}', delay: 3000 }, { call: …, isBroken: true }));
  *
- * The header "x-staged-answers" holds the list as JSON. The first entry that fits a call answers it, on both ports.
+ * The header "x-staged-answers" contains the list as JSON. The first entry that matches a request answers it, for the site as well as for
+ * the back ends.
  */
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
@@ -15,18 +16,18 @@ import { match } from './router.ts';
 export interface StagedAnswer {
   /** Method and path without query; `{name}` stands for any text. */
   call: string;
-  /** Without a status and a body, the call gets its usual answer, after the delay. */
+  /** HTTP status. Without `status` and `body`, the request gets its usual answer after the delay. */
   status?: number;
   body?: unknown;
-  /** Milliseconds. */
+  /** Milliseconds before the answer. */
   delay?: number;
-  /** The connection ends without an answer. */
+  /** Closes the connection without an answer. */
   isBroken?: boolean;
 }
 
 export const STAGED_ANSWERS_HEADER = 'x-staged-answers';
 
-/** The header, for a test; only ASCII may travel in one. */
+/** Returns the header for a test. Headers may only contain ASCII, so all other characters are escaped. */
 export const stage = (...answers: StagedAnswer[]): Record<string, string> => ({
   [STAGED_ANSWERS_HEADER]: JSON.stringify(answers).replace(
     /[^ -~]/g,
@@ -34,7 +35,7 @@ export const stage = (...answers: StagedAnswer[]): Record<string, string> => ({
   ),
 });
 
-/** Tells whether the call has got its answer. */
+/** Answers a request as a test has staged it, or closes its connection. Returns `false` if the request still needs its usual answer. */
 export async function answerAsStaged(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const header = request.headers[STAGED_ANSWERS_HEADER];
   const call = `${request.method} ${request.url!.split('?')[0]}`;

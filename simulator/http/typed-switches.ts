@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { Refusal } from './answer.ts';
 
-/** Typed as the answer to any question, these make the back end that reads it fail or wait. */
+/** Texts that make a back end fail or wait when they are typed as the answer to a question. */
 const SWITCHES: Record<string, () => Promise<unknown>> = {
   '"erreur 401"': () => Promise.reject(new Refusal(401, { message: 'The session has ended' })),
   '"erreur 500"': () => Promise.reject(new Refusal(500, { message: 'The engine has failed' })),

@@ -1,6 +1,6 @@
 import { customerOf } from '../customers/accounts.ts';
 
-/** What the identity token tells of a customer. */
+/** Returns the customer's data for the identity token. */
 export function claimsOf(account: string) {
   const customer = customerOf(account);
   if (!customer) return undefined;

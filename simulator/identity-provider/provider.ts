@@ -6,7 +6,7 @@ import { escape, page } from '../pages/page.ts';
 import { claimsOf } from './claims.ts';
 import { signingKey, spoil } from './tokens.ts';
 
-/** Where the provider lives: the path of its issuer's address. */
+/** Path of the identity provider, from the URL of its issuer. */
 export const MOUNT = new URL(environment.kyrelIssuer).pathname;
 
 const SCOPES = {
@@ -18,12 +18,12 @@ const SCOPES = {
   passwordExpirationTime: ['passwordExpirationTime'],
 };
 
-// Every login is a new one: the form, or in its place the gateway's cookie, tells whose it is. Nobody is asked for consent.
+// Every login starts anew: the form or the gateway's cookie identifies the customer. The customer is not asked for consent.
 const policy = interactionPolicy.base();
 policy.remove('consent');
 policy.get('login')!.checks.add(new interactionPolicy.Check('new_login', '', 'login_required', ({ oidc }) => !oidc.result?.login));
 
-/** What the provider has to remember between the steps of a login. */
+/** The provider's storage for logins and sessions. */
 const remembered = new Map<string, AdapterPayload>();
 
 const memory = (kind: string): Adapter => ({
@@ -43,7 +43,7 @@ export const provider = new Provider(environment.kyrelIssuer, {
   claims: SCOPES,
   conformIdTokenClaims: false,
   responseTypes: ['id_token token', 'id_token'],
-  // Native clients may come back to any port of this machine: the web site's, and as "127.0.0.1" the simulated phone app's.
+  // A native client may return to any port of this machine: `localhost` is the web site, `127.0.0.1` the simulated phone app.
   clients: [
     {
       client_id: environment.kyrelClientId,
@@ -85,13 +85,13 @@ export const provider = new Provider(environment.kyrelIssuer, {
   },
 });
 
-// The site asks to come back to "/connexion?redirection=…".
+// Ignores the query of the URL to which a login returns, as the site asks for "/connexion?redirection=…".
 const { redirectUriAllowed } = provider.Client.prototype;
 provider.Client.prototype.redirectUriAllowed = function (address) {
   return redirectUriAllowed.call(this, address.split('?')[0]);
 };
 
-// Some logins get a token with something wrong.
+// Replaces the token of logins that are meant to get a faulty one.
 provider.use(async (ctx, next) => {
   await next();
   const address = ctx.response.get('location');
@@ -100,12 +100,12 @@ provider.use(async (ctx, next) => {
   if (fault) ctx.set('location', address.replace(token, await spoil(token, fault)));
 });
 
-// A logout ends the gateway's login too.
+// A logout also ends the login at the gateway.
 provider.on('end_session.success', (ctx) => ctx.res.appendHeader('set-cookie', cookie.of(accountFor(ctx.req, ''))));
 
 const callback = provider.callback();
 
-/** Hands a request on as the provider wants it: without its own path. */
+/** Passes a request on to the provider, which expects the URL without `MOUNT`. */
 export function identityProvider(request: IncomingMessage & { originalUrl?: string }, response: ServerResponse): void {
   request.originalUrl = request.url;
   request.url = request.url!.slice(MOUNT.length);

@@ -17,7 +17,7 @@ type Login = InstanceType<typeof provider.Interaction>;
 
 const loginOf = ({ values }: Call) => provider.Interaction.find(values['id']);
 
-/** The phone's hidden browser keeps cookies of its own: there, the gateway's login is not known. */
+/** Whether the phone app logs in. Its hidden browser has separate cookies, so the login at the gateway isn't known there. */
 const isOnPhone = ({ params }: Login): boolean => String(params['redirect_uri']).startsWith('http://127.0.0.1');
 
 async function goOn(login: Login, accountId: string): Promise<Answer> {
@@ -45,7 +45,7 @@ const routes: Routes = {
     const message = MESSAGES[refusal] ?? 'La connexion est impossible pour le moment.';
     return html(form.replace('<!-- message -->', `<p role="alert">${message}</p>`), 403);
   },
-  // Where the phone app's login ends: the app takes the tokens from this page's address.
+  // The phone app's login ends here: the app reads the tokens from the URL of this page.
   'GET /connexion': () => html('<p>Vous êtes connecté.</p>'),
 };
 

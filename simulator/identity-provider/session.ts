@@ -5,10 +5,12 @@ import { sign } from './tokens.ts';
 
 const SECONDS = 3600;
 
-/** What the app keeps in its session storage after a login: a journey begins with it in place of the login's forms. */
+/**
+ * Returns what the app stores in the session storage after a login. End-to-end tests start with this instead of filling in the login form.
+ */
 export async function session(login: string): Promise<Record<string, string>> {
   const now = Math.floor(Date.now() / 1000);
-  // An account of its own, so that nothing that a journey changes is met by another.
+  // A separate account, so that the tests don't see each other's changes.
   const account = `${randomUUID()}.${login}`;
   const { kyrelIssuer, kyrelClientId } = environment;
   const claims = { ...claimsOf(account)!, iss: kyrelIssuer, aud: kyrelClientId, iat: now, exp: now + SECONDS, nonce: 'journey' };

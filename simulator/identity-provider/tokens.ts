@@ -9,7 +9,7 @@ import { Refusal } from '../http/answer.ts';
 const KEY_FOLDER = new URL('../../node_modules/.cache/simulator/', import.meta.url);
 const KEY_FILE = new URL('signing-key.json', KEY_FOLDER);
 
-/** Made at the first start and kept, so that a login outlives a restart of the simulator. */
+/** Key that signs the tokens. Created at the first start and kept in a file, so that logins stay valid when the simulator restarts. */
 export const signingKey = existsSync(KEY_FILE) ? (JSON.parse(readFileSync(KEY_FILE, 'utf8')) as JWK) : await makeKey();
 
 async function makeKey(): Promise<JWK> {
@@ -28,7 +28,7 @@ async function verify(token: string): Promise<JWTPayload> {
   return payload;
 }
 
-/** Whose identity token the call carries; without a valid one it is refused. */
+/** Returns the customer to whom the request's identity token belongs. Refuses a request without a valid token. */
 export async function customerIn({ headers }: IncomingMessage): Promise<Customer> {
   const token = /^Bearer (.+)/.exec(headers.authorization ?? '')?.[1] ?? '';
   const payload = await verify(token).catch(() => undefined);
@@ -47,7 +47,7 @@ const FAULTS: Record<NonNullable<Customer['token']>, (claims: JWTPayload) => JWT
 export const sign = (claims: JWTPayload): Promise<string> =>
   new SignJWT(claims).setProtectedHeader({ alg: 'RS256', kid: signingKey.kid }).sign(key);
 
-/** The same token, with one thing wrong. */
+/** Returns the token with one fault. */
 export async function spoil(token: string, fault: NonNullable<Customer['token']>): Promise<string> {
   const signed = await sign(FAULTS[fault](await verify(token)));
   return fault === 'signature' ? signed.replace(/.{20}$/, 'A'.repeat(20)) : signed;

@@ -8,10 +8,10 @@ const ACCEPTED = '123456';
 const WRONG = '2';
 const EXPIRED = '1303';
 
-/** Codes that are refused for another reason than being wrong. */
+/** Codes that are refused for another reason than being wrong, with the business code of that reason. */
 const REFUSALS: Record<string, string> = { '100900': '1009', '130300': EXPIRED };
 
-/** Of the last code sent to each customer: a new one ends the one before. */
+/** Context of the last code sent to each customer. A new code makes the previous one invalid. */
 const contexts = new WeakMap<Customer, { contextId: string; contextHash: string }>();
 
 export async function sendCode({ request }: Call) {
@@ -22,7 +22,10 @@ export async function sendCode({ request }: Call) {
   return { body: { status: 'OK', data: context } };
 }
 
-/** The customer who confirms a call by the right code; any other code refuses the call, in the words of its back end. */
+/**
+ * Returns the customer if the request has the right one-time code. Otherwise refuses the request, with an error in the format of its back
+ * end.
+ */
 export async function confirmedCustomerIn(
   { request, query }: Call,
   refusal: (code: string) => object = (code) => ({ data: { code } }),

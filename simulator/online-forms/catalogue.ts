@@ -3,7 +3,7 @@ import { FAST_BRANCH_ID_BY_PRODUCT_FAMILY, FAST_FORMS_BY_PRODUCT_FAMILY } from '
 
 const texts = JSON.parse(readFileSync(new URL('../../assets/i18n/fast.fr.json', import.meta.url), 'utf8')) as Record<string, string>;
 
-/** The branches, by their code. */
+/** The branches of insurance, by their code. */
 export const BRANCHES: Record<string, string> = {
   B05: 'Automobile',
   B06: 'Multirisque Habitation',
@@ -39,19 +39,19 @@ export interface OfferedForm {
 
 const FAMILIES = Object.keys(FAST_BRANCH_ID_BY_PRODUCT_FAMILY);
 
-/** A table's name is its family, with what the contracts must be like behind it. */
+/** Returns the branch of a table of forms. The table's name starts with the family; the rest are conditions for the contracts. */
 const branchOf = (table: string): string | undefined => {
   const [family] = FAMILIES.filter((each) => table.startsWith(each)).sort((one, other) => other.length - one.length);
   return (FAST_BRANCH_ID_BY_PRODUCT_FAMILY as Record<string, string>)[family ?? ''];
 };
 
-/** Forms that single pages link to, beside the tables. */
+/** Forms that are missing in the app's tables, as only single pages link to them. */
 const MORE: [table: string, sections: object][] = [
   ['habitation', { guaranties: ['forms.habitation.name.schoolInsurance'] }],
   ['assurance-animaux-compagnie', { benefits: ['forms.pets.reimbursementRequest'] }],
 ];
 
-/** What the app's pages offer for the families of a branch: each form once, by its French title. */
+/** Returns the forms that the app's pages offer for the families of a branch. Forms with the same French title are listed only once. */
 export function formsOf(branch: string): OfferedForm[] {
   const offered = new Map<string, string>();
   for (const [table, sections] of [...Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY), ...MORE]) {

@@ -116,7 +116,7 @@ const event: Section = {
 
 const general: Section = { title: 'Votre demande', questions: [need('grand_texte', 'Précisez votre demande')] };
 
-/** What a form asks, by its title. */
+/** The questions of the forms, by a pattern of the form's title. */
 const SCRIPTS: [title: RegExp, script: Script][] = [
   [/^Résiliation/, { section: cancellation, hasSummary: true }],
   [/coordonnées bancaires|\bRib\b/, { section: banking, limit: 10 }],
@@ -129,7 +129,7 @@ const SCRIPTS: [title: RegExp, script: Script][] = [
 
 export const scriptOf = (title: string): Script => SCRIPTS.find(([pattern]) => pattern.test(title))?.[1] ?? { section: general };
 
-/** Asked with every form. The app fills in what it knows of the customer. */
+/** Section of every form. The app fills in the customer's known data. */
 export const aboutCustomer: Section = {
   title: 'Informations du contrat',
   questions: [

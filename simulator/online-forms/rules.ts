@@ -8,7 +8,7 @@ import { answerOf, need, questionOf, type Answers, type Section } from './script
 const questionsIn = (rubrics: FastRubric[] | null | undefined): FastQuestion[] =>
   (rubrics ?? []).flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques)]);
 
-/** The questionnaire anew, from what was answered in the posted one. Nothing is kept between two calls. */
+/** Returns the next questionnaire from the answers in the posted one. Nothing is stored between two requests. */
 export function evaluate({ questionnaire }: FastForm): FastForm {
   const posted = questionsIn(questionnaire.rubriques);
   const [branch] = posted.find(({ idQuestion }) => idQuestion === FAST_BRANCH_QUESTION_ID)?.reponsesSelectionnees ?? [];

@@ -1,14 +1,14 @@
 import { createHash } from 'node:crypto';
 import type { FastAnswer, FastQuestion } from '../../app/online-forms/api/fast-records.ts';
 
-/** What has been answered, by the text of the question. */
+/** Returns the answers to a question, which is given by its text. */
 export type Answers = (question: string) => string[];
 
 export interface Asked extends Partial<Omit<FastQuestion, 'reponses'>> {
   typeReponse: string;
   libelle: string;
   choices?: string[] | ((answers: Answers) => string[]);
-  /** Asked only then. */
+  /** Whether the question is asked; always if not set. */
   when?: (answers: Answers) => boolean;
 }
 
@@ -20,7 +20,7 @@ export interface Section {
 
 export interface Script {
   section: Section;
-  /** Megabytes. */
+  /** Size limit for attachments, in megabytes. */
   limit?: number;
   hasSummary?: boolean;
 }
@@ -45,7 +45,7 @@ export const is =
   (answers: Answers): boolean =>
     answers(question).some((text) => texts.includes(text));
 
-/** The question as it goes out, with what was answered to it. */
+/** Returns a question in the format of the rules service, with the posted answer. */
 export function questionOf(
   form: string,
   { when: _, choices = [], ...asked }: Asked,

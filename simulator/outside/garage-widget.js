@@ -1,4 +1,4 @@
-// In place of the partner's garage locator: three garages in a list and on a plain map, with the calls that the app makes.
+// Replaces the partner's garage locator, and offers the calls that the app makes. Shows three garages in a list and on a plain map.
 {
   const GARAGES = [
     {

@@ -4,19 +4,19 @@ import { escape, html } from '../pages/page.ts';
 import { pdf, sheet } from '../pages/pdf.ts';
 import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
 
-/** A script that stands in for one of the insurer's, and notes every call. */
+/** Returns a handler that sends a replacement for an external script. */
 function script(file: string) {
   const body = readFileSync(new URL(file, import.meta.url), 'utf8');
   return () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body });
 }
 
-/** Shows what a partner's site would have received: the address, and the fields of a posted form. */
+/** Shows what a partner's site would have received: the URL, and the fields of a posted form. */
 function echo({ request, address, body }: Call) {
   const fields = [...new URLSearchParams(body)].map(([name, value]) => `<dt>${escape(name)}</dt><dd>${escape(value)}</dd>`);
   return html(`<h1>Site partenaire</h1><p>${request.method} ${escape(address)}</p><dl>${fields.join('')}</dl>`);
 }
 
-/** What isn't the insurer's own: telemetry, analytics, remote configuration, partner sites. */
+/** Services outside the insurer's back ends: telemetry, analytics, remote configuration, partner sites and their scripts. */
 const routes: Routes = {
   'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),

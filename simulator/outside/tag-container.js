@@ -1,4 +1,4 @@
-// Stands in for both analytics containers: it notes in `window.tagRecords` what the app reports, with the page's variables at that moment.
+// Replaces both analytics containers. Records in `window.tagRecords` what the app reports, with the page's variables at that moment.
 {
   const container = document.currentScript.id;
   const note = (details) => window.tagRecords.push({ container, ...details, variables: { ...window.tc_vars } });

@@ -1,4 +1,4 @@
-// In place of the insurer's telemetry: notes every call, for whoever looks ("telemetryRecords" in the console or in a test).
+// Replaces the insurer's telemetry. Records every call in `window.telemetryRecords`, for the console and for tests.
 {
   const calls = ['StartAction', 'startTimer', 'stopTimer', 'TrackInfo', 'TrackWarning', 'TrackError'];
   window.telemetryRecords = [];

@@ -1,4 +1,4 @@
-// In place of the video site's player: a button that plays and pauses, and reports it as the site does.
+// Replaces the player of the video site with a button that plays and pauses, and reports this as the real player does.
 {
   const PLAYING = 1;
   const PAUSED = 2;

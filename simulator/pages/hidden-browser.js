@@ -1,5 +1,5 @@
-// The phone app logs in through a browser page that nobody sees. In its stead, the simulated phone opens these pages in a frame or a
-// pop-up: each tells the app its address ({ loaded }) and runs the app's scripts ({ run }).
+// The phone app logs in through a hidden browser. The simulated phone opens these pages in a frame or a pop-up instead: each page sends its
+// URL to the app ({ loaded }) and runs the app's scripts ({ run }).
 {
   const sites = [];
   const app = window.opener ?? window.parent;

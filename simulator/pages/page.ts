@@ -6,7 +6,7 @@ const read = (name: string): string => readFileSync(new URL(name, import.meta.ur
 
 const frame = read('page.html').replace('/* script */', read('hidden-browser.js').replace('[]', JSON.stringify(SITES)));
 
-/** The plain page around everything that a person sees of the back ends. */
+/** Returns a plain page with this content, for everything that a person sees of the back ends. */
 export const page = (content: string): string => frame.replace('<!-- content -->', () => content);
 
 export const html = (content: string, status = 200): Answer => ({

@@ -8,7 +8,7 @@ interface Letter {
   lines: string[];
 }
 
-/** The signs that the standard PDF fonts hold outside Latin-1. */
+/** Codes of some characters outside Latin-1 in the standard PDF fonts. */
 const signs: Record<string, string> = { '€': '\x80', '’': '\x92', œ: '\x9c', '\u202f': '\xa0' };
 
 const escaped = (text: string) => text.replace(/[€’œ\u202f]/g, (sign) => signs[sign]).replace(/[\\()]/g, '\\$&');
@@ -16,10 +16,10 @@ const escaped = (text: string) => text.replace(/[€’œ\u202f]/g, (sign) => si
 const placed = (font: string, size: number, x: number, y: number, text: string) =>
   `/${font} ${size} Tf 1 0 0 1 ${x} ${y} Tm (${escaped(text)}) Tj\n`;
 
-/** Titles of a file have another encoding than its text. */
+/** Encodes the title for a PDF's metadata, which has another encoding than the text of the page. */
 const utf16 = (text: string) => Buffer.from(text, 'utf16le').swap16().toString('hex');
 
-/** One A4 page from Orvantis, in standard fonts. */
+/** Returns a PDF file with one A4 page from Orvantis, in standard fonts. */
 function pageOf({ title, date, recipient, lines }: Letter): Buffer {
   const text = [
     '0.76 0.18 0.08 rg 0 812 595 30 re f\nBT 1 1 1 rg\n',
@@ -65,7 +65,7 @@ export function letterTo(
   return pageOf({ title, date, recipient, lines });
 }
 
-/** A sheet for everybody. */
+/** Returns a document without a recipient. */
 export const sheet = (title: string): Buffer =>
   pageOf({
     title,

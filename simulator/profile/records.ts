@@ -33,7 +33,7 @@ export function contactInformation(customer: Customer) {
     adressePostale: postalAddress(customer),
     email: contact.mail,
     telephoneMobile: contact.telPortable,
-    // A broker changes it for them.
+    // Customers of a broker can't change their mobile number online: the broker does that.
     isEligibleModificationMobile: general.reseau?.libelle !== 'COURTIER',
     telephoneFixe: contact.telFixe,
     contacts: customer.consentements,

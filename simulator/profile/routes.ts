@@ -6,12 +6,12 @@ import { contactInformation, postalAddress, type PostalAddress } from './records
 
 const PROFILE = '/oapi/oapi-ws/api/private/donnees-personnelles';
 
-/** Tells a customer's record. */
+/** Returns a handler that answers with data from the customer's record. */
 const read =
   (tell: (customer: Customer) => unknown): Routes[string] =>
   async ({ request }) => ({ body: tell(await customerIn(request)) });
 
-/** Writes what was sent into the customer's record. */
+/** Returns a handler that saves the sent data in the customer's record. */
 const write =
   <Sent>(keep: (customer: Customer, sent: Sent) => void): Routes[string] =>
   async ({ request, body }) => {
@@ -19,7 +19,7 @@ const write =
     return DONE;
   };
 
-/** Writes one member of the personal situation, which the call names in its own way. */
+/** Returns a handler that saves one field of the personal situation, which may have another name in the request. */
 const situation = (member: string, sentAs: string) =>
   write<Record<string, unknown>>(({ clientReferent: { infosGeneralesClient: general } }, sent) => {
     general.situationPerso = { ...general.situationPerso, [member]: sent[sentAs] };

@@ -2,7 +2,7 @@ import { type ContractInShort, plain } from '../customers/contracts.ts';
 import { type Customer, socialSecurityNumber } from '../customers/customers.ts';
 import { employers } from '../customers/employers.ts';
 
-/** Everything by which an answer about a contract knows it and its customer, always in this order. */
+/** Returns all values that identify a contract and its customer in an answer, always in the same order. */
 function marksOf(customer: Customer, { numero, dateEffet, cotisation = 0 }: ContractInShort): (string | number)[] {
   const { prenom, nom, dateNaissance, civiliteCient } = customer.clientReferent.infosGeneralesClient;
   const { adresseData, codePostal, ville } = customer.clientReferent.adresse;
@@ -32,11 +32,11 @@ function marksOf(customer: Customer, { numero, dateEffet, cotisation = 0 }: Cont
   ];
 }
 
-/** An answer recorded about one customer's contract, turned into the same about another's. */
+/** Converts an answer recorded about one customer's contract into the same answer about another contract. */
 export function asTheirs(answer: unknown, [customer, contract]: [Customer, ContractInShort], theirs: [Customer, ContractInShort]): unknown {
   const [number, companyNumber, ...marks] = marksOf(customer, contract);
   const recorded = [plain(`${number}`), plain(`${companyNumber}`), ...marks];
-  // Where two marks are the same, the first counts.
+  // If two values of the recorded contract are the same, the first one counts.
   const replacements = new Map(
     marksOf(...theirs)
       .map((mark, index) => [recorded[index], mark] as const)

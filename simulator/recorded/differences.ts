@@ -1,4 +1,7 @@
-/** Where answers differ from the recorded one, by a contract's number or family: what to put or to merge in, by path. */
+/**
+ * Changes to a recorded answer, by the contract's number or family, then by the path in the answer. An object is merged in, any other value
+ * replaces the recorded one.
+ */
 export type Differences = Record<string, Record<string, unknown>>;
 
 type Branch = Record<string, unknown>;

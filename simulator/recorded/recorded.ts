@@ -7,7 +7,7 @@ import { customerIn } from '../identity-provider/tokens.ts';
 import { asTheirs } from './as-theirs.ts';
 import { type Differences, differing } from './differences.ts';
 
-/** The demo's answers. */
+/** The demo's answers, which the simulator uses as recordings. */
 const RECORDINGS = new URL('../../assets/demo/', import.meta.url);
 
 const fileOf = (name: string) => new URL(`${name.split('/').map(encodeURIComponent).join('/')}.json`, RECORDINGS);
@@ -19,7 +19,10 @@ export function recording(name: string): unknown {
   return JSON.parse(readFileSync(fileOf(name), 'utf8'));
 }
 
-/** Answers as the demo does, from "references/reference-table/{code}" with the values of the call. */
+/**
+ * Returns a handler that answers with a recording. In a name such as "references/reference-table/{code}", the values of the request are
+ * filled in.
+ */
 export const recorded =
   (name: string): Routes[string] =>
   async ({ request, values }) => {
@@ -27,7 +30,7 @@ export const recorded =
     return { body: recording(name.replace(/\{(\w+)\}/g, (_, value: string) => plain(values[value]))) };
   };
 
-/** Families without a recorded contract, and those that stand in. */
+/** Families without a recorded contract, with the family whose recordings are used instead. */
 const STAND_INS: Partial<Record<Family, Family>> = {
   'assurance-chiens-chats': 'assurance-animaux-compagnie',
   'auto-moto-pro': 'auto-moto',
@@ -37,7 +40,7 @@ const STAND_INS: Partial<Record<Family, Family>> = {
   'sante-collective': 'sante-salarie',
 };
 
-/** The customer and contract that something is about. */
+/** The customer and the contract that a request is about. */
 export type Subject = [Customer, ContractInShort];
 
 export async function subjectOf({ request, values }: Call): Promise<Subject> {
@@ -45,7 +48,10 @@ export async function subjectOf({ request, values }: Call): Promise<Subject> {
   return [customer, contractOf(customer, values['numero'])];
 }
 
-/** What the folder tells of a contract: its own recording, or that of another contract of its family as if it were this one's. */
+/**
+ * Returns the recording about a contract in this folder. Without one, returns that of another contract of its family, adapted to this
+ * contract.
+ */
 export function recordingAbout(folder: string, [customer, contract]: Subject, differences: Differences = {}): unknown {
   const { numero, famille } = contract;
   const known = customers.get('particulier')!;
@@ -58,7 +64,7 @@ export function recordingAbout(folder: string, [customer, contract]: Subject, di
   return differing(answer, differences, famille, numero);
 }
 
-/** Answers about the contract whose number the call holds as {numero}. */
+/** Returns a handler that answers about the contract whose number is `{numero}` in the route. */
 export const recordedAbout =
   (folder: string, differences?: Differences): Routes[string] =>
   async (call) => {

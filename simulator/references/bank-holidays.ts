@@ -1,6 +1,6 @@
 const DAY = 86_400_000;
 
-/** Easter Sunday in the Gregorian calendar, at midnight UTC. */
+/** Returns Easter Sunday in the Gregorian calendar, at midnight UTC. */
 function easter(year: number): number {
   const century = Math.floor(year / 100);
   const moon = (19 * (year % 19) + century - Math.floor(century / 4) - Math.floor((8 * century + 13) / 25) + 15) % 30;
@@ -9,7 +9,7 @@ function easter(year: number): number {
   return Date.UTC(year, 2, 28 + full - weekday);
 }
 
-/** The year's public holidays in metropolitan France: name by date. */
+/** Returns the names of the year's public holidays in metropolitan France, by date. */
 export function bankHolidays(year: number): Record<string, string> {
   const after = (days: number) => new Date(easter(year) + days * DAY).toISOString().slice(0, 10);
   return {

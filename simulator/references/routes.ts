@@ -3,7 +3,7 @@ import type { Call, Routes } from '../http/router.ts';
 import { bankHolidays } from './bank-holidays.ts';
 import { STREETS } from './streets.ts';
 
-/** Proposes the streets that hold every word typed, with the typed number before them. */
+/** Proposes the streets that contain every typed word, with the typed house number in front. */
 function searchAddress({ query }: Call) {
   const [, number = '', typed] = /^(\d+(?: BIS| TER)? )?(.*)$/.exec(query.get('adresse')!.trim())!;
   const words = typed.split(' ');
@@ -12,7 +12,7 @@ function searchAddress({ query }: Call) {
   return { headers: { 'content-type': 'text/javascript; charset=utf-8' }, body: `callBackFunc(${JSON.stringify({ adrList })})` };
 }
 
-/** Accepts the streets that it knows ("O"); refuses what has no postcode ("R"), and asks about the rest ("L"). */
+/** Accepts known streets ("O"), refuses an address without a postcode ("R"), and asks the customer about all others ("L"). */
 function validateAddress({ body }: Call) {
   const { ligne4, codePostal, libelleLocalite } = JSON.parse(body).validerAdresseDemandeElt as Record<string, string>;
   const isKnown = STREETS.some(([street, postcode]) => ligne4.toUpperCase().endsWith(street) && postcode === codePostal);

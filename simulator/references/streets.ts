@@ -1,4 +1,4 @@
-/** What the postal reference knows: street, postcode, town. */
+/** The streets in the postal reference, with postcode and town. */
 export const STREETS = [
   ['RUE DES TILLEULS', '69003', 'LYON'],
   ['RUE DE LA FORGE', '69003', 'LYON'],

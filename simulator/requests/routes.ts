@@ -5,7 +5,7 @@ import type { Call, Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 import { recording } from '../recorded/recorded.ts';
 
-/** The question whose answer is the title of the form that was filled in. */
+/** Identifier of the question whose answer is the title of the form. */
 const FORM_QUESTION = '64d51be6998c7d9071f9556b6da585e4c18fc4a74a1c3ff5e200ee705e9b7ebf';
 
 interface Section {
@@ -19,14 +19,14 @@ interface SentRequest {
   rubrique: Section;
 }
 
-/** A health request has no form, but the same question. */
+/** Health requests have no form; the answer to this question is their title. */
 const HEALTH_QUESTION = 'Quel type de demande souhaitez vous nous faire parvenir ?';
 
 const titleIn = ({ champs, rubriques }: Section): string | undefined =>
   champs?.find(({ id, libelle }) => id === FORM_QUESTION || libelle === HEALTH_QUESTION)?.valeur?.[0] ??
   rubriques?.map(titleIn).find(Boolean);
 
-/** One line of the customer's list of requests, just received. */
+/** Returns a request that was just received as an entry in the customer's list of requests. */
 function tracked({ client, rubrique }: SentRequest): object {
   const timestamp = new Date().toISOString();
   const attributes = {
@@ -53,7 +53,9 @@ interface Tracked {
   attribute: { key: string; value: string }[];
 }
 
-/** What was recorded about the customer's contracts, after what they have sent since. */
+/**
+ * Returns the customer's list of requests: those sent since the simulator started, then the recorded ones about the customer's contracts.
+ */
 function trackingOf({ contrats, demandes }: Customer) {
   const { workflow } = recording('fast/fast-tracking') as { workflow: { step: { stepEventList: Tracked[] }[] } };
   const [step] = workflow.step;
@@ -63,7 +65,7 @@ function trackingOf({ contrats, demandes }: Customer) {
   return { workflow: { ...workflow, step: [{ ...step, stepEventList: [...demandes, ...earlier] }] } };
 }
 
-/** Keeps nothing of the document; its reference is all that a request needs. */
+/** Doesn't store the document, as a request only needs its reference. */
 async function storeDocument({ request, body }: Call) {
   await customerIn(request);
   const originalName = /filename="([^"]+)"/.exec(body)?.[1] ?? 'document';

@@ -7,7 +7,7 @@ interface Member {
 
 interface Library {
   components: { tag: string; props: Member[]; events: Member[]; methods: Member[] }[];
-  /** Where each record of the elements is declared, as "path::name". */
+  /** Declaration and file of each type that the elements use, by "path::name". */
   typeLibrary: Record<string, { declaration: string; path: string }>;
 }
 
@@ -16,14 +16,19 @@ let library: { changed: number; docs: Promise<Library> } | undefined;
 
 const json = async (path: string) => JSON.parse(await readFile(path, 'utf8'));
 
-/** What the build tells of all elements; it is long, and read again only after another build. */
+/**
+ * Returns the documentation that the build has written for all elements. The file is long, so it is only read again after another build.
+ */
 async function builtLibrary(): Promise<Library> {
   const { mtimeMs: changed } = await stat(BUILT);
   if (library?.changed !== changed) library = { changed, docs: json(BUILT) };
   return library.docs;
 }
 
-/** All records that are declared where those of an element are, by name. */
+/**
+ * Returns the declarations of types by name. The build lists only the types that elements use directly, so the other types in the same
+ * source files are read from there.
+ */
 async function recordsAround(members: Member[], { typeLibrary }: Library): Promise<Map<string, string>> {
   const own = Object.entries(typeLibrary).filter(([id]) => id.startsWith('src/'));
   const ids = members.flatMap(({ complexType }) => Object.values(complexType.references).map(({ id }) => id));
@@ -36,7 +41,7 @@ async function recordsAround(members: Member[], { typeLibrary }: Library): Promi
   ]);
 }
 
-/** The records that a type names, and those within them. */
+/** Returns the declarations of the types named in `type`, and of those named within them. */
 function recordsIn(type: string, records: Map<string, string>, found = new Set<string>()): Set<string> {
   for (const name of type.match(/\b[A-Z]\w+/g) ?? []) {
     const record = records.get(name);
@@ -47,7 +52,7 @@ function recordsIn(type: string, records: Map<string, string>, found = new Set<s
   return found;
 }
 
-/** What the build tells of an element, with the records that it takes and sends, and its style variables. */
+/** Returns the documentation of an element, with its style variables and the declarations of the types that its members use. */
 export async function docsOf(tag: string): Promise<Answer> {
   const [built, catalogue] = await Promise.all([builtLibrary(), json('design-system/catalogue.json')]);
   const docs = built.components.find((component) => component.tag === tag);

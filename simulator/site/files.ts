@@ -28,13 +28,13 @@ const COMPRESSIONS = {
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
-/** The builds' own names with a hash in them: such a file never changes. */
+/** Names with a hash, which the builds create: such a file never changes. */
 const HASHED = /-[\w-]{8}(\.entry)?\.(js|css|woff2)$/;
 
-/** Read and compressed once, until the file changes. */
+/** Contents of the files, read and compressed only once until a file changes. */
 const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();
 
-/** A file as a real host sends it. `address` is encoded and can't leave the folder. */
+/** Returns a file as a real host would send it. `address` is URL-encoded and can't lead out of the folder. */
 export async function file(folder: string, address: string, { headers }: IncomingMessage): Promise<Answer> {
   const path = join(folder, normalize(`/${decodeURIComponent(address)}`));
   const found = await stat(path).catch(() => undefined);

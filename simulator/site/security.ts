@@ -1,19 +1,20 @@
-// The security headers of the web site. `npx node simulator/site/security.ts assets/environments/environment.json` writes them for a web server.
+// The security headers of the web site. To print them for a web server: `npx node simulator/site/security.ts
+// assets/environments/environment.json`
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Environment } from '../../app/core/environment/environment.ts';
 
-/** Where others' scripts come from that run in the customer area. */
+/** Settings with the URLs of external scripts that run in the customer area. */
 const SCRIPTS = ['telemetryUrl', 'tagContainersUrl', 'captchaUrl', 'assercarJsUrl', 'videoPlayerUrl'] as const;
 
 const originOf = (address: string) => new URL(address).origin;
 
-/** The page's own scripts tell when the app can't start. */
+/** Returns the hashes of the page's inline scripts, which report when the app can't start. */
 const inlineScripts = (page: string) =>
   Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`);
 
 export function securityHeaders(environment: Environment, page: string): Record<string, string> {
-  // On a developer's machine, the back ends answer without encryption.
+  // On a developer's machine, the back ends use HTTP, so their origin has to be allowed separately.
   const hosts = ['https:', originOf(environment.oapiUrl)].filter((host) => !host.startsWith('https://')).join(' ');
   const partners = SCRIPTS.map((name) => environment[name]).filter(Boolean);
   const scripts = new Set([...inlineScripts(page), ...partners.map(originOf)]);

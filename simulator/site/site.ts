@@ -15,14 +15,17 @@ const filesOf =
   ({ values, request }) =>
     file(folder, values['file'] ?? 'index.html', request);
 
-/** For a browser, as a host would send it. */
+/** Returns an object as JSON, compressed if the browser accepts Brotli. */
 function compressed(record: object, { headers }: IncomingMessage): Answer {
   if (!headers['accept-encoding']?.includes('br')) return { body: record };
   const body = brotliCompressSync(JSON.stringify(record));
   return { headers: { 'content-type': 'application/json; charset=utf-8', 'content-encoding': 'br' }, body };
 }
 
-/** The phone app's page comes from the phone, without headers. */
+/**
+ * Returns a handler that sends the app's page. Only the web site has security headers: the phone app's page is loaded from the phone
+ * itself.
+ */
 const pageOf =
   (app: string): Routes[string] =>
   async ({ request }) => {
@@ -35,7 +38,7 @@ const routesOf = (app: string): Routes => ({
   'GET /assets/environments/environment.json': ({ request }) => compressed(environment, request),
   'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
 
-  // The developers' page of the elements lies in several folders.
+  // The files of the elements' documentation page are in several folders.
   'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']),
   'GET /elements/src/{file}': filesOf('design-system/src'),
   'GET /elements/assets/{file}': filesOf('assets'),
@@ -46,12 +49,12 @@ const routesOf = (app: string): Routes => ({
   'GET /elements/': filesOf('design-system/showcase'),
   'GET /elements': filesOf('design-system/showcase'),
 
-  // Addresses of pages have no file name at their end: the app finds its way by itself.
+  // The URL of a page has no file extension. The answer is always the app's page, as the app does the routing itself.
   'GET /{file}': (call) => (extname(call.values['file']) ? filesOf(app) : pageOf(app))(call),
   'GET /': pageOf(app),
 });
 
-/** A build of the app, as a real host would serve it. */
+/** Returns a handler that serves a build of the app as a real host would. */
 export function site(app: string) {
   const routes = routesOf(app);
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {

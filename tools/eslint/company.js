@@ -2,7 +2,10 @@ import { readDetails, withoutEntry } from '../company.js';
 
 const details = readDetails();
 
-/** What is made up must stand in the list that the operator fills in, or customers would one day call a number that nobody has. */
+/**
+ * Requires an entry in tools/company.json for every phone number and for made-up URLs, e-mail addresses and numbers, so that they can be
+ * replaced. Otherwise, customers would be given phone numbers that don't exist.
+ */
 export const companyDetails = {
   meta: { type: 'problem', schema: [] },
   create: ({ sourceCode, report }) => ({
@@ -14,7 +17,7 @@ export const companyDetails = {
   }),
 };
 
-/** Lets rules read the text of a file that holds no code. */
+/** A parser for files without code, so that rules can read their text. */
 export const plainText = {
   parseForESLint: (text) => ({
     ast: {

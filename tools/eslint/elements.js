@@ -1,9 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 
-// Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
+// This rule checks the names of elements, properties and events in templates. Angular accepts any name on an unknown tag, so a misspelt one
+// would fail silently.
 const LET_THROUGH =
   /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
-/** Inputs of `eclAction`, which stands on buttons alone. */
+/** Inputs of the directive `eclAction`, which only works on buttons. */
 const OF_ACTION = /^(secondary|onBrand|tracking)$/;
 const PROPERTY = 0;
 
@@ -32,7 +33,7 @@ export const knownElements = {
             report(keySpan, `<${node.name}> has no property "${name}".`);
           }
         }
-        // As an attribute, a property may have another name.
+        // A property may have another name as an attribute.
         for (const { name, keySpan } of node.attributes) {
           const attribute = element.properties.get(name);
           if (attribute && attribute !== name) report(keySpan, `Write "${attribute}" in place of "${name}".`);

@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import ts from 'typescript';
 
-// An event with an unknown key would be sent without category, action and label.
+// This rule checks the keys of analytics events. An event with an unknown key would be sent without category, action and label.
 const files = globSync(`${import.meta.dirname}/../../app/core/tracking/events/*.ts`);
 const tables = await Promise.all(
   files.map(async (file) => {
@@ -9,7 +9,10 @@ const tables = await Promise.all(
     return Object.values(events).flatMap((actions) => Object.values(actions).flatMap(Object.keys));
   }),
 );
-/** Sent as well, though the tables don't tell yet what the analytics should receive; the last begins with the page's name. */
+/**
+ * Keys that are sent although the tables don't define yet what the analytics should receive for them. The code completes those that end
+ * with a dot. The key "." also gets the name of a page in front.
+ */
 const UNTOLD = [
   'exceptional.deposit.uc.fund.info.modal.validate',
   'passwordChanging.forgotPassword',
@@ -22,11 +25,11 @@ const events = new Set([...tables.flat(), ...UNTOLD]);
 /** Attributes, inputs and members that hold the key of an event. */
 const HOLDER = /^(\w*tracking(Close|Code)?|(ecl)?TrackEvent\w+|trackId\w*|accordionTrackId\w+)$/i;
 
-/** The code may complete a key: its beginning is enough. */
+/** Returns whether an event has this key. The beginning of a key is enough, as the code may add the rest. */
 export const isEvent = (key) =>
   !key || events.has(key) || [...events].some((event) => event.startsWith(key.endsWith('.') ? key : `${key}.`));
 
-/** The keys that an expression of the code or of a template may stand for; of a composed one, its beginning. */
+/** Returns the keys that an expression in the code or in a template may result in. Of a composed key, it returns the beginning. */
 function keysOf(node) {
   if (!node) return [];
   if (typeof node.value === 'string') return [{ key: node.value }];

@@ -3,7 +3,10 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 
 const APP = resolve(import.meta.dirname, '../../app');
 
-/** From top to bottom: a file imports from its own layer and from those below it. The last pattern that fits counts. */
+/**
+ * The layers from top to bottom. A file may import from its own layer and from those below. The last pattern that matches a path gives the
+ * file's layer.
+ */
 const LAYERS = [
   ['the start', /./],
   ['the pages, modals and routes', /\//],
@@ -15,7 +18,7 @@ const LAYERS = [
 ];
 const [START, PAGES, , , STATES] = LAYERS.keys();
 
-/** Among themselves, the states read those of the areas after their own. */
+/** The areas of the app. A state may only import states of its own area and of the areas after it in this list. */
 const AREAS = [
   'account-access',
   'data-collection',
@@ -44,7 +47,7 @@ function targetOf(file, path) {
   return target.startsWith(APP + sep) && existsSync(`${target}.ts`) ? `${target}.ts` : undefined;
 }
 
-/** Files that run when the given one is imported: neither types nor what is loaded later. */
+/** For each file, the files that it imports directly. Types and lazy-loaded files don't count. */
 const imports = new Map();
 function importsOf(file) {
   const { mtimeMs } = statSync(file);
@@ -55,7 +58,7 @@ function importsOf(file) {
   return imports.get(file).files;
 }
 
-/** The files by way of which the first one imports the last one. */
+/** Returns the chain of imports that leads from a file to `goal`, or `undefined` if there is none. */
 function wayTo(goal, file, seen = new Set()) {
   if (file === goal) return [file];
   if (seen.has(file)) return undefined;
@@ -82,7 +85,7 @@ function refusal(file, target) {
   return way && `Circular import: ${way.map((each) => relative(APP, each)).join(' -> ')}.`;
 }
 
-/** Imports go down the layers and never round: what runs in a circle may find a class missing at the start. */
+/** Imports must lead down the layers, and never in a circle: with a circular import, a class may be missing when the app starts. */
 export const layers = {
   meta: { type: 'problem', schema: [] },
   create(context) {

@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { isEvent } from './events.js';
 
-// A key without a text would be shown to the customer as it is.
+// This rule checks the keys of texts. A key without a text would be shown to the customer as it is.
 const texts = new Map(
   globSync(`${import.meta.dirname}/../../assets/i18n/*.json`).flatMap((file) => Object.entries(JSON.parse(readFileSync(file, 'utf8')))),
 );
@@ -9,7 +9,7 @@ const texts = new Map(
 const firstWord = (key) => key.split('.', 1)[0];
 const families = new Set(Array.from(texts.keys(), firstWord));
 
-/** A key may reach into a value that is an object. */
+/** Returns the text of a key. A key may lead into a value that is an object. */
 function textOf(key) {
   if (texts.has(key)) return texts.get(key);
   const [holder] = [...texts.keys()].filter((other) => key.startsWith(`${other}.`) && typeof texts.get(other) === 'object');
@@ -22,13 +22,16 @@ function textOf(key) {
   );
 }
 
-/** Under such a name a failure is reported. */
+/** Strings with these endings aren't keys of texts: they name the source of a reported failure. */
 const SOURCE = /\.(state|component)$/;
 
-/** What holds a text wherever it stands. */
+/** Members and attributes that always hold a text. */
 const HOLDER = /^(title|heading|header|label|text|placeholder|eclAction|message)$/;
 
-/** Only what looks like a key of a known family counts, and no part of longer keys: the code completes them. */
+/**
+ * Returns whether a text is missing. Parts of longer keys don't count, as the code adds the rest, nor do strings that don't look like a
+ * key.
+ */
 const isMissing = (key, holder) =>
   /^[a-z][\w-]*(\.[\w-]+)+$/i.test(key) &&
   !SOURCE.test(key) &&
@@ -39,7 +42,7 @@ const isMissing = (key, holder) =>
 
 const placeholders = (text) => (typeof text === 'string' ? Array.from(text.matchAll(/{{\s*(\w+)\s*}}/g), ([, name]) => name) : []);
 
-/** The texts that an expression of a template may stand for. */
+/** Returns the strings that an expression in a template may result in. */
 function literals(expression) {
   if (!expression) return [];
   const { value, trueExp, falseExp, expression: inner } = expression;

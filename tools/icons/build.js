@@ -1,5 +1,5 @@
-// Makes every picture of assets/img/ from the table icons.json. A row names an open icon and its tone, or tells of a drawing in the folder
-// drawn/, or names another row whose picture it shares.
+// Creates every picture in assets/img/ from the table icons.json. A row names an icon of the package @tabler/icons and its colour (`tone`),
+// or refers to a drawing in the folder drawn/, or names another row with the same picture.
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -14,7 +14,7 @@ const ARCH = 'M0 44a44 44 0 0 1 88 0v32a12 12 0 0 1-12 12H12A12 12 0 0 1 0 76z';
 
 const table = JSON.parse(readFileSync(join(HERE, 'icons.json'), 'utf8'));
 
-/** An icon of the package with a colour, size and stroke of our own. */
+/** Returns an icon of the package, with our own colour, size and stroke width. */
 function icon(name, colour, frame, stroke) {
   const isFilled = name.startsWith('filled/');
   const source = readFileSync(join(ICONS, isFilled ? `${name}.svg` : `outline/${name}.svg`), 'utf8');
@@ -54,7 +54,7 @@ if (faults.length) {
   process.exit(1);
 }
 
-// Only what changed is written, so that a running build is not woken.
+// Writes only pictures that have changed, so that a running build doesn't start again.
 for (const [file, content] of pictures) {
   if (existsSync(file) && readFileSync(file).equals(content)) continue;
   mkdirSync(dirname(file), { recursive: true });

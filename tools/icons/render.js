@@ -1,5 +1,5 @@
-// Some pictures must be PNG or JPEG files. Their sources stand beside them: drawn/favicon.png.svg gives drawn/favicon.png, at the width and
-// height that the source names. Run this after a change of a source: node tools/icons/render.js
+// Some pictures must be PNG or JPEG files. Their sources are beside them: drawn/favicon.png.svg gives drawn/favicon.png, with the width and
+// height set in the source. Run this after a change of a source: node tools/icons/render.js
 import { readFileSync, readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';

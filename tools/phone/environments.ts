@@ -1,4 +1,5 @@
-// Testers change the phone app's back ends by a link: it carries the addresses of all environments, which the web site does without.
+// Testers switch the back ends of the phone app with a link, so the app contains the URLs of all environments. The web site doesn't need
+// them.
 import { cpSync } from 'node:fs';
 
 const ROOT = new URL('../../', import.meta.url);

@@ -1,4 +1,4 @@
-// Writes identity.json into both phone projects: the tool that made them reads it only once.
+// Writes the values of identity.json into both phone projects, as Capacitor reads them only once, when it creates the projects.
 import { readFileSync, writeFileSync } from 'node:fs';
 import identity from './identity.json' with { type: 'json' };
 
@@ -6,7 +6,7 @@ const ROOT = new URL('../../', import.meta.url);
 const { id, name, linkScheme, version, build } = identity;
 const markup = name.replace(/[&<']/g, (sign) => ({ '&': '&amp;', '<': '&lt;', "'": "\\'" })[sign]!);
 
-/** In each file, what stands around a value and the value that belongs there. */
+/** For each file, patterns that find a value, and the value that belongs there. */
 const PLACES: Record<string, [before: RegExp, value: string | number][]> = {
   'android/app/build.gradle': [
     [/(?<=applicationId ")[^"]*/, id],

@@ -1,4 +1,5 @@
-// `npx node tools/phone/pictures.ts`: the app's icon in the sizes that only pictures can give, from the arch and dot of the logo.
+// `npx node tools/phone/pictures.ts` draws the app's icon, with the arch and dot of the logo, in all sizes for which the phones need a PNG
+// file.
 import { chromium } from 'playwright';
 import { findChromium } from '../chromium.js';
 
@@ -9,7 +10,7 @@ const DENSITIES = { mdpi: 48, hdpi: 72, xhdpi: 96, xxhdpi: 144, xxxhdpi: 192 };
 const browser = await chromium.launch({ executablePath: await findChromium() });
 const page = await browser.newPage();
 
-/** `corner` in parts of the side: 0 for a square, which the phone rounds itself, 0.5 for a disc. */
+/** Draws the icon. `corner` is the corner radius as a share of the width: 0 for a square, which the phone rounds itself, 0.5 for a disc. */
 async function draw(path: string, size: number, corner: number): Promise<void> {
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(

@@ -4,10 +4,10 @@ import { backEnd } from 'app/core/http/back-end';
 import { ACTIVATION_ACCOUNT_ENDPOINT, VALIDATE_INFO_ENDPOINT } from '../rules/activation-endpoints';
 import { ACTIVATION_VALIDATION_INFO, AccountRequest, ActivationValidationInfo, IdentificationRequest } from './account-access-records';
 
-/** Where no captcha is configured, there is none: the back ends want the word "null". */
+/** Query with the captcha token. If no captcha is configured, the back ends expect the word "null" as the token. */
 const TOKEN = '?g-recaptcha-response={token}';
 
-/** The calls of customers who can't log in. */
+/** Requests for customers who can't log in. */
 @Injectable({ providedIn: 'root' })
 export class AccountAccessProcessesApiService {
   private readonly oapi = backEnd('oapiUrl');

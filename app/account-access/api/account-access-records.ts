@@ -2,7 +2,7 @@ import { Read, oneOf } from 'app/core/http/in-form';
 
 export type SendingChannel = 'MOBILE' | 'EMAIL' | 'COURRIER';
 
-/** A way to reach the customer, as the insurer knows it. */
+/** A channel through which the insurer can reach the customer. */
 const PROPOSED_CHANNEL = {
   'typeCanal!': oneOf<SendingChannel>(),
   tel: 'text',
@@ -12,16 +12,15 @@ const PROPOSED_CHANNEL = {
 export type ProposedChannel = Read<typeof PROPOSED_CHANNEL>;
 
 export const ACTIVATION_VALIDATION_INFO = {
-  /** There is a customer area already. */
+  /** Whether the customer already has an account. */
   espaceClientCree: 'flag',
   listeCanauxProposes: [PROPOSED_CHANNEL],
 } as const;
 export type ActivationValidationInfo = Read<typeof ACTIVATION_VALIDATION_INFO>;
 
-/** Who asks, and for what. */
 export interface IdentificationRequest {
   typeDemande: 'ACTIVATION' | 'LOST_ID' | 'LOST_PWD';
-  /** Number of a contract, a member or an annuity; for a lost password the login. */
+  /** Number of a contract, a member or an annuity; for `LOST_PWD` the login. */
   identifiant: string;
   nom?: string;
   raisonSociale?: string;
@@ -34,7 +33,7 @@ export interface AccountRequest {
   typeDemandeEtape: 'ACTIVATION' | 'CREATION' | 'LOST_ID' | 'LOST_PWD';
   nom?: string;
   raisonSociale?: string;
-  /** The request sets the password that the customer has chosen. */
+  /** Whether the request sets the password `mdp`, which the customer has chosen. */
   majMdp?: true;
   mdp?: string;
 }

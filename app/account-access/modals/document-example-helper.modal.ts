@@ -8,7 +8,7 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { type DocumentExample, LOGIN_EXAMPLES } from '../rules/document-examples';
 
-/** Shows where a number stands on the insurer's documents. */
+/** Modal that shows where to find a number or the login on the insurer's documents. */
 @Component({
   selector: 'ecl-document-example-helper',
   imports: [ModalComponent, SharedModule],
@@ -38,10 +38,10 @@ export class DocumentExampleHelperModal {
   protected readonly dialog = inject(IonModalToken);
 
   readonly docExamplesList = input<DocumentExample[]>(LOGIN_EXAMPLES);
-  /** Translation keys. */
+  /** Translation keys of the title and the text. */
   readonly modalTitle = input('');
   readonly modalText = input('');
-  /** How the keys of its events begin; empty for the login page. */
+  /** Prefix of the analytics events; empty on the login page. */
   readonly process = input('');
 
   private readonly text = translator();

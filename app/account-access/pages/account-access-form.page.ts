@@ -12,7 +12,7 @@ import { CancelProcess, ForgetPassword } from '../state/account-access-processes
 
 const ERROR_PAGE: FunnelStep = { path: ACCOUNT_ACCESS_ERROR_ROUTE, name: ACCOUNT_ACCESS_ERROR_ROUTE, back: 'hidden', hasNoExit: true };
 
-/** The frame of all ways to an account: one may lead over into another. */
+/** Common frame for activating an account and for recovering its user name or password, as one of these processes can lead to another. */
 @Component({
   selector: 'ecl-account-access-form-page',
   imports: [FunnelFrameComponent],

@@ -8,7 +8,7 @@ import type {
 } from '../api/account-access-records';
 import type { ProcessType } from './processes';
 
-/** What customers type to say who they are. */
+/** What the customer enters to be identified. */
 export interface Identification {
   customerNature: 'particulier' | 'entreprise';
   lastname: string;
@@ -18,7 +18,7 @@ export interface Identification {
   userLogin: string;
 }
 
-/** What was typed and chosen on the way to a request. */
+/** The customer's answers in the steps before the request. */
 export interface AccountForms {
   identificationForm?: Identification;
   channelOfIdSendingForm?: { channelOfSendingId: SendingChannel };
@@ -36,13 +36,16 @@ export function identificationRequest(process: ProcessType, typed: Identificatio
   return { typeDemande: process, identifiant: normalized(typed.contractNumber), [member]: normalized(text) };
 }
 
-/** The channels that the process can use; the password of a prepared account comes by SMS alone. */
+/** Returns the channels that the process can use. If the insurer has prepared the account, its password is only sent by SMS. */
 export const channelsFor = (process: ProcessType, { listeCanauxProposes }: Partial<ActivationValidationInfo> = {}): ProposedChannel[] =>
   (listeCanauxProposes ?? []).filter(({ typeCanal }) =>
     process === 'CREATION_AUTO' ? typeCanal === 'MOBILE' : ['MOBILE', 'EMAIL', 'COURRIER'].includes(typeCanal),
   );
 
-/** The last step: the account, its identifier or its password. Numbers and names go as typed. */
+/**
+ * Returns the request that ends a process: it creates or activates the account, or has the identifier or a password sent. The contract
+ * number and the names are only trimmed, not normalized.
+ */
 export function accountRequest(process: ProcessType, forms: AccountForms, info: ActivationValidationInfo): AccountRequest {
   const { contractNumber, lastname, socialReason, userLogin } = forms.identificationForm!;
   const channel = forms.channelOfIdSendingForm?.channelOfSendingId ?? 'NA';

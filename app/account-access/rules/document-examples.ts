@@ -1,4 +1,4 @@
-/** A document on which a number or an identifier is printed. */
+/** Example of a document on which the customer finds the contract number or the login. */
 export interface DocumentExample {
   docId: string;
   docImagePathSize_L: string;
@@ -7,7 +7,7 @@ export interface DocumentExample {
   docName: string;
 }
 
-/** One picture for all windows, or two whose names end on "_L" and "_S". */
+/** A document has one picture for all window sizes, or two whose names end with "_L" and "_S". */
 const example = (docId: string, picture: string, extension: string, sizes = ['_L', '_S']): DocumentExample => ({
   docId,
   docImagePathSize_L: `assets/img/${picture}${sizes[0]}.${extension}`,
@@ -17,7 +17,7 @@ const example = (docId: string, picture: string, extension: string, sizes = ['_L
 
 const ONE = ['', ''];
 
-/** Where the number of a contract stands. */
+/** Documents that show the contract number. */
 export const CONTRACT_EXAMPLES = [
   example('ctp', 'carte_tp_doc', 'png'),
   example('dp', 'disposition_particuliere_doc', 'png'),
@@ -27,7 +27,7 @@ export const CONTRACT_EXAMPLES = [
   example('decompte_reglement', 'decompte_reglement_rente_doc', 'svg', ONE),
 ];
 
-/** Where the login stands. */
+/** Documents that show the login. */
 export const LOGIN_EXAMPLES = [
   example('rbst_sante', 'rbst_sante_doc', 'png'),
   example('avis_echeance', 'avis_echeance_doc', 'jpg'),

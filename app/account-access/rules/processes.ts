@@ -3,19 +3,19 @@ import * as AreaConstants from 'app/core/area-constants';
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
 interface Process {
-  /** Stands before the paths of its steps. */
+  /** The part of the URL that names the process. The step's part follows. */
   path: string;
-  /** In the page views of the analytics. */
+  /** Name of the process in the page views of the analytics. */
   trackingName: string;
   steps: Record<string, FunnelStep>;
 }
 
-/** The events of the analytics tell the steps apart by their paths. */
+/** The analytics events name a step by its path. */
 const step = (path: string, text: string) => ({ path, text, name: path });
-/** All is done, and nothing left to give up. */
+/** The last step has no exit, as there is nothing left to cancel. */
 const end = (path: string, text: string) => ({ ...step(path, text), hasNoExit: true });
 
-/** The ways to an account and back to one, by the names that the back end has for them: the frame, the routes and the navigation read them here. */
+/** The processes to get an account or to regain access to it. The frame, the routes and the navigation read their steps here. */
 export const PROCESSES = {
   ACTIVATION: {
     path: AppConstants.ACTIVATION_ROUTE,
@@ -28,7 +28,7 @@ export const PROCESSES = {
       done: end(AreaConstants.ACTIVATION_CONFIRMATION_ROUTE, 'activation.path.step5.name'),
     },
   },
-  /** For an account that the insurer has prepared: its password comes by SMS. */
+  /** For an account that the insurer has prepared. Its password is sent by SMS. */
   CREATION_AUTO: {
     path: AreaConstants.AUTO_ACTIVATION_ROUTE,
     trackingName: 'activation_automatique',
@@ -61,17 +61,17 @@ export const PROCESSES = {
 
 export type ProcessType = keyof typeof PROCESSES;
 
-/** Of an address of the area; the page's own name for it stands after the area's. */
+/** Returns the process to which a URL belongs, by the second part of its path. */
 export function processAt(address: string): ProcessType {
   const path = address.split(/[/?#]/)[2];
   const types = Object.keys(PROCESSES) as ProcessType[];
   return types.find((type) => PROCESSES[type].path === path) ?? 'ACTIVATION';
 }
 
-/** How the keys of its events begin. */
+/** Returns the prefix of a process's analytics events. */
 export const trackingPrefix = (process: ProcessType): string => process.toLowerCase();
 
-/** The page view of a step. */
+/** Returns the data of a step's page view for the analytics. */
 export function pageView(process: ProcessType, page: string, form_step: number) {
   const { trackingName } = PROCESSES[process];
   return { page_cat1: trackingName, page_cat2: page, page_name: page, form_name: trackingName, form_step };

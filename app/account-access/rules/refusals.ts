@@ -3,7 +3,7 @@ const codes = (processes: string, ...reasons: string[]): string[] =>
 
 const NAME_REASONS = (name: string) => [`TRANSFO_${name}_KO`, `MATCH_${name}_P40_KO`, `MATCH_${name}_S10_KO`];
 
-/** Codes that blame what was typed into a field: the customer stays to mend it. */
+/** Error codes that concern a single field: the customer stays on the page and corrects it. */
 const FIELDS = {
   contractNumber: [
     ...codes('ACTIVATION LOST_ID', 'TRANSFO_CONTRAT_KO', 'CONTRAT_RENTE_INCONNU'),
@@ -19,7 +19,7 @@ export type BlamedField = keyof typeof FIELDS;
 export const fieldBlamedBy = (code: string): BlamedField | undefined =>
   (Object.keys(FIELDS) as BlamedField[]).find((field) => FIELDS[field].includes(code));
 
-/** Who has lost an identifier that never was gets an account instead. */
+/** Error code for a customer who asks for a lost identifier, but has no account yet. A new account is started instead. */
 export const NO_ACCOUNT = 'LOST_ID_COMPTE_NON_EXISTANT';
 export const NO_CHANNEL = 'AUCUN_CANAL_A_PROPOSER';
 
@@ -31,7 +31,7 @@ interface ErrorTexts {
 
 const REQUEST_FORM = 'error.functional.page.technical.error.subtext';
 
-/** What the error page says, by code. */
+/** The texts of the error page, with the codes for which they are shown. */
 const PAGES: (ErrorTexts & { codes: string[] })[] = [
   {
     title: 'error.functional.page.technical.error.title',
@@ -73,6 +73,6 @@ const PAGES: (ErrorTexts & { codes: string[] })[] = [
   },
 ];
 
-/** Of a business code, or of the HTTP status of a failure. */
+/** Returns the texts for an error code, or for the HTTP status of a failure. */
 export const errorTexts = (code: string): ErrorTexts =>
   PAGES.find((page) => page.codes.includes(code)) ?? { title: 'error.functional.page.default.title' };

@@ -4,7 +4,7 @@ import * as AppConstants from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './account-access-navigation.actions';
 
-/** Opens the ways to an account, and back to one, before their area has been loaded. */
+/** Opens the first step of an account process, also before the code of these pages is loaded. */
 @State({ name: 'accountAccessProcessesNavigate' })
 @Injectable()
 export class AccountAccessProcessesNavigateState {}

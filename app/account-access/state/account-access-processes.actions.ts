@@ -3,26 +3,29 @@ import type { SendingChannel } from '../api/account-access-records';
 import type { ProcessType } from '../rules/processes';
 import type { BlamedField } from '../rules/refusals';
 
-/** Keeps what is typed, for the way back to the step. */
+/** Keeps what the customer has typed, so that it is still there after going back. */
 export class KeepIdentification {
   static readonly type = '[IdentificationStepComponent] Keep what is typed';
 
   constructor(readonly identification: Identification) {}
 }
 
-/** Has the insurer check who asks. */
+/** Asks the insurer to check who the customer is. */
 export class ValidateIdentification {
   static readonly type = '[IdentificationStepComponent] Send Data to validate the step';
 
   constructor(
     readonly process: ProcessType,
     readonly token: string | null,
-    /** For a second check: a lost identifier that never was becomes a new account. */
+    /**
+     * Captcha token for a second check, as each token is valid only once. If a customer who asks for a lost identifier has no account, this
+     * check begins the steps to a new account.
+     */
     readonly spareToken: string | null = null,
   ) {}
 }
 
-/** For the page of the identification: the insurer doesn't know what this field holds. */
+/** Tells the identification page which field the insurer has refused. */
 export class InvalidIdentification {
   static readonly type = '[AccountAccessProcessesState] Invalid identification';
 
@@ -41,7 +44,7 @@ export class SetPassword {
   constructor(readonly password: string) {}
 }
 
-/** Asks for the account, its identifier or its password. */
+/** Sends the request for the account, its identifier or its password. */
 export class PostAccountRequest {
   static readonly type = '[AccountAccessProcesses] Post to service account';
 
@@ -51,12 +54,11 @@ export class PostAccountRequest {
   ) {}
 }
 
-/** The customer gives up. */
 export class CancelProcess {
   static readonly type = '[FormPageComponent] Cancel Process';
 }
 
-/** The customer goes to other pages: a chosen password must not wait there. */
+/** Removes the chosen password, for example when the customer leaves the form: it must not stay in memory. */
 export class ForgetPassword {
   static readonly type = '[FormPageComponent] Forget the password';
 }

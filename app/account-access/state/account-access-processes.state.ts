@@ -23,10 +23,10 @@ import * as NavigateActions from './account-access-navigation.actions';
 import * as Actions from './account-access-processes.actions';
 
 interface AccountAccessModel {
-  /** In memory alone: nothing of it outlives the page. */
+  /** Kept in memory only, so a reload clears the answers. */
   forms: AccountForms;
   activationValidationInfo?: ActivationValidationInfo;
-  /** The process for which the insurer has checked who asks. */
+  /** The process for which the insurer has checked who the customer is. */
   checkedProcess?: ProcessType;
 }
 
@@ -50,7 +50,7 @@ const AFTER_REQUEST = {
   LOST_PWD: NavigateActions.NavigateToLostPwdEndPage,
 };
 
-/** Too late, or lost on its way, it has none. */
+/** The HTTP status of a failure, or 0 if there was no answer. */
 const statusOf = (error: unknown): number => (error instanceof HttpErrorResponse ? error.status : 0);
 
 const codeOf = (error: unknown): string | undefined =>
@@ -59,7 +59,7 @@ const codeOf = (error: unknown): string | undefined =>
 const ACCOUNT_ACCESS_PROCESSES_DATA = new StateToken<AccountAccessModel>('account_access_processes_data');
 const select = selectorOf(ACCOUNT_ACCESS_PROCESSES_DATA);
 
-/** Customers on their way to an account, or back to one: what they have typed, and what the insurer has answered. */
+/** State of the account processes: the customer's answers and the insurer's reply. */
 @State<AccountAccessModel>({ name: ACCOUNT_ACCESS_PROCESSES_DATA, defaults: { forms: {} } })
 @Injectable()
 export class AccountAccessProcessesState {
@@ -69,7 +69,7 @@ export class AccountAccessProcessesState {
   private readonly store = inject(Store);
   private readonly withLoader = showingLoader();
   private readonly create = sending('account-access-processes.state', 'activation.path.outcome');
-  /** Whoever gets a second message has lost nothing. */
+  /** Sends requests that may be repeated without a confirmation: a second message to the customer does no harm. */
   private readonly sendAgain = sending('account-access-processes.state', 'lost.path.outcome', { isRepeatable: true });
 
   static readonly forms = select(({ forms }) => forms);
@@ -81,7 +81,10 @@ export class AccountAccessProcessesState {
     setState({ forms: {} });
   }
 
-  /** Somebody else hasn't been checked yet: the browser's "forward" must not lead on with the answer about the first. */
+  /**
+   * A change of the identification discards the insurer's check. Otherwise, the browser's "forward" button could continue with the reply
+   * about another person.
+   */
   @Action(Actions.KeepIdentification)
   keepIdentification({ getState, setState }: Context, { identification }: Actions.KeepIdentification) {
     const held = getState().forms.identificationForm;
@@ -104,16 +107,16 @@ export class AccountAccessProcessesState {
     this.patchForms(context, { passwordChoice: undefined });
   }
 
-  /** Each check starts from nothing. */
+  /** Discards the previous check and the answers of later steps, then checks the identification. */
   @Action(Actions.ValidateIdentification)
   validate(context: Context, { process, token, spareToken }: Actions.ValidateIdentification): Observable<unknown> | void {
     const { identificationForm } = context.getState().forms;
     if (!identificationForm) return;
     context.setState({ forms: { identificationForm } });
-    // What was wrong before may be right now.
+    // Hides the message of the previous attempt.
     context.dispatch(new ChangeStickyBoxHiddenProperty(true));
     const request = identificationRequest(process, identificationForm);
-    // Who types on while the insurer checks has been answered about somebody else.
+    // If the customer changes the identification during the check, the reply is about the old one and must be ignored.
     const isAnother$ = this.store
       .select(AccountAccessProcessesState.forms)
       .pipe(filter((forms) => forms.identificationForm !== identificationForm));

@@ -5,7 +5,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { PROCESSES } from '../rules/processes';
 import * as Actions from './account-access-navigation.actions';
 
-/** Leads through the steps of the ways to an account. */
+/** Opens the steps after the first one in the processes to get an account or to regain access to it. */
 @State({ name: 'accountAccessStepsNavigate' })
 @Injectable()
 export class AccountAccessStepsNavigateState {}

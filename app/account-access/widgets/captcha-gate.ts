@@ -5,7 +5,7 @@ import { loadOutsideScript } from 'app/core/platform/outside-script';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 
-/** The captcha's script, as far as the app uses it. */
+/** The part of the captcha script's API that the app uses. */
 interface Captcha {
   ready(callback: () => void): void;
   render(
@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-/** On its way, or there: once for the app. */
+/** The captcha script, which is loaded once for the whole app. */
 let loading: Promise<Captcha> | undefined;
 
 function loadCaptcha(address: string): Promise<Captcha> {
@@ -36,9 +36,11 @@ function loadCaptcha(address: string): Promise<Captcha> {
 }
 
 /**
- * Tells people from programs before a form is sent: `const passCaptcha = captchaGate()`, then `const token = await passCaptcha()`.
- * Each pass begins anew and gives a token of its own, which the back ends accept once; null where no captcha is configured.
- * Without a pass there is no answer: the customer was told, has closed the captcha or left the page, or has tapped again.
+ * Returns a function that runs the captcha before a form is sent: `const passCaptcha = captchaGate()`, then `const token = await
+ * passCaptcha()`.
+ * Each call gives a new token, as the back ends accept a token only once. Without a configured captcha, the token is null.
+ * The promise stays pending if the captcha fails (the customer sees a message), is closed or is replaced by a newer call, or if the
+ * customer leaves the page.
  */
 export function captchaGate(): () => Promise<string | null> {
   const { environment } = inject(EnvironmentService);
@@ -54,7 +56,7 @@ export function captchaGate(): () => Promise<string | null> {
     reportFailure('1', 'The captcha does not answer', 'app.error.network.unavailable')(error);
   };
 
-  // While the customer reads and types. Without it, the first tap tries again.
+  // Loads the script while the customer fills in the form. If that fails, the first submit tries again.
   if (environment.reCAPTCHASiteKey) loadCaptcha(environment.captchaUrl).catch(() => (loading = undefined));
 
   inject(DestroyRef).onDestroy(() => {

@@ -12,7 +12,7 @@ export interface ConnectionFailure {
   reason?: string;
 }
 
-/** The gateway's access check before a login, and the log of logins. */
+/** Lets the gateway check user name and password before a login, and logs successful and failed logins. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationApiService {
   private readonly oapi = backEnd('oapiUrl');
@@ -32,7 +32,7 @@ export class AuthenticationApiService {
     return this.oapi.post(OAPI_LOGS_FAILURE_ENDPOINT, body, {}, { headers, withCredentials: true }).pipe(this.quietly('logs failure'));
   }
 
-  /** A log that can't be written must not stand in a customer's way. */
+  /** Reports a failed log request on the console only: it must not stop the customer. */
   private quietly(what: string) {
     return (request: Observable<unknown>) =>
       request.pipe(

@@ -4,7 +4,7 @@ import { backEnd } from 'app/core/http/back-end';
 
 const APIGEE_SUBSCRIBER_KEY_ENDPOINT = '/v1/api/user/notification/subscriber-key';
 
-/** The name under which the sender of the push notifications knows a customer. */
+/** Loads the key by which the push notification service knows a customer. */
 @Injectable({ providedIn: 'root' })
 export class NotificationSubscriberKeyService {
   private readonly apigee = backEnd('apigeeUrl');

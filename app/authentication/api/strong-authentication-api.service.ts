@@ -8,7 +8,7 @@ import { OTP_CONTEXT, OtpContext } from '../rules/one-time-codes';
 const URL_OAPI_GET_OTP = '/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
 const URL_VUNSEC_GET_OTP = '/vunsec/api/private/securite/v1/envoi-sms-otp';
 
-/** Has a one-time code sent to the customer's mobile, by one of the two gateways. */
+/** Requests a one-time code by SMS, through one of the two gateways. */
 @Injectable({ providedIn: 'root' })
 export class StrongAuthenticationApiService {
   private readonly apigee = backEnd('apigeeUrl');

@@ -16,7 +16,7 @@ const UPDATE_MOBILE_ENDPOINT = '/oapi-ws/api/private/donnees-personnelles/v2/tel
 const UPDATE_EMAIL_ENDPOINT = '/oapi-ws/api/private/donnees-personnelles/v1/adresse-email-optin';
 const REDIRECTION_ENDPOINT = '/oapi-eci-ws/private/connexion/v4/redirection';
 
-/** The customer's login data: reading them, and changing password, mobile number and e-mail address. */
+/** Loads the customer's login data, and changes the password, mobile number and e-mail address. */
 @Injectable({ providedIn: 'root' })
 export class UserInfoApiService {
   private readonly identityProvider = inject(IdentityProviderService);
@@ -25,7 +25,7 @@ export class UserInfoApiService {
   private readonly platform = inject(PLATFORM);
   private readonly session = inject(SessionStorageService).sessionStorage;
 
-  /** The phone answers for every HTTP status: only 200 is a success. */
+  /** `platform.http` doesn't fail for an HTTP error status, so every status but 200 is made a failure here. */
   @DemoAware('UserInfoApiService', 'updatePassword', -1)
   updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
     const send = async () => {
@@ -62,7 +62,7 @@ export class UserInfoApiService {
   }
 }
 
-/** What the states call. */
+/** Called by the states; passes their calls on to `UserInfoApiService`. */
 @Injectable({ providedIn: 'root' })
 export class UserInfoService {
   private readonly api = inject(UserInfoApiService);

@@ -1,17 +1,17 @@
 import type { Read } from 'app/core/http/in-form';
 
-/** What the insurer knows of a login: contact details, password flags, management. */
+/** The back end's data about a logged-in customer: name, contact details, password flags and sales network. */
 export const USER_INFO = {
   prenom: 'text',
-  /** Company name of a company. */
+  /** Last name of a person, or name of a company. */
   nom: 'text',
   email: 'line',
   telephoneMobile: 'line',
   isCodeConfidentielExpire: 'flag',
   isCodeConfidentielTemporaire: 'flag',
-  /** One of `OnboardingScreen`, or nothing to show. */
+  /** The `OnboardingScreen` to show, if any. */
   ecranOnboardingAAfficher: 'text',
-  /** Distribution network: "AGENT", "COURTIER", "CGPI", "SALARIE" and others. */
+  /** Sales network: "AGENT", "COURTIER", "CGPI", "SALARIE" and others. */
   reseau: 'text',
   /** "DIRECTE" or "DELEGUEE". */
   statutGestion: 'text',

@@ -1,4 +1,4 @@
-/** How a login attempt ended; up to 1009, the back end's own codes. */
+/** Outcome of a login attempt. 1, 2 and 1009 are the back end's codes, the others are the app's own. */
 export const AuthenticationErrorCode = {
   Success: 0,
   AccountSuspended: 1,
@@ -10,7 +10,7 @@ export const AuthenticationErrorCode = {
   OAuthTryLoginError: 102,
 } as const;
 
-/** Why a login failed, as the insurer's log of failed logins names it. */
+/** Reason of a failed login, as written into the back end's log of failed logins. */
 export const CONNECTION_FAILURE_REASONS: Record<number, string | undefined> = {
   [AuthenticationErrorCode.AccountSuspended]: 'AccountSuspended',
   [AuthenticationErrorCode.WrongPassword]: 'WrongPassword',
@@ -24,21 +24,21 @@ export const CONNECTION_FAILURE_REASONS: Record<number, string | undefined> = {
 export const ApplicationOrigin = { APP_MOBILE: 'APP_MOBILE', KVO: 'KVO' } as const;
 export type ApplicationOrigin = keyof typeof ApplicationOrigin;
 
-/** The gateway's check of name and password; whoever calls it has no session yet. */
+/** The gateway's check of user name and password, which is called without a session. */
 export const OAPI_AUTH_ENDPOINT = '/oapi-ws/api/public/connexion/v1/jeton-acces';
 
 export const APPLICATION_ID_HEADER = 'x-application-id';
 export const REQUEST_ID_HEADER = 'x-request-id';
 
-/** The customer has no contract in force any more. */
+/** Error code for a customer who has no contract in force any more. */
 export const NO_CONTRACTS_ERROR_CODE = 'no_contracts';
 
-/** The notice on one-time codes that the back end asks for: with the known mobile number, or without one. */
+/** The pages about one-time codes. The back end names the one to show: for a customer with a known mobile number, or for one without. */
 export const OnboardingScreen = {
   ON_BOARDING_MFA_AVEC_TEL: 'ON_BOARDING_MFA_AVEC_TEL',
   ON_BOARDING_MFA_SANS_TEL: 'ON_BOARDING_MFA_SANS_TEL',
 } as const;
 
-/** The code that the back ends put into the body of a refusal. */
+/** Returns the error code that the back ends put into the body of a failed answer. */
 export const businessCodeOf = (failure: unknown): string | undefined =>
   (failure as { error?: { erreurMetier?: { code?: string } } } | undefined)?.error?.erreurMetier?.code;

@@ -1,10 +1,10 @@
 import type { Read } from 'app/core/http/in-form';
 
-/** Answer to the sending of a code: it names the sending and comes back with the typed code. */
+/** Answer after a code was sent. Its `data` identify the code and must be sent back together with what the customer types. */
 export const OTP_CONTEXT = { 'data!': { 'contextId!': 'text', 'contextHash!': 'text' }, status: 'text' } as const;
 export type OtpContext = Read<typeof OTP_CONTEXT>;
 
-/** The sending is refused: the last one is less than a minute old. */
+/** No new code was sent, as the last one is less than a minute old. */
 export const OTP_SENDING_REFUSED_CODE = '1302';
 export const OTP_INVALID_CODE = '2';
 export const OTP_ATTEMPTS_EXCEEDED_CODE = '1009';
@@ -16,11 +16,11 @@ export const OTP_RESPONSE_PARAM = 'otp-response';
 interface ConfirmedBy {
   otpContextId: string;
   otpContextHash: string;
-  /** What the customer has typed. */
+  /** The code that the customer has typed. */
   otpResponse: string;
 }
 
-/** The query of a call that a code confirms. */
+/** Returns the query string for a request that is confirmed by a one-time code. */
 export const otpQuery = ({ otpContextId, otpContextHash, otpResponse }: ConfirmedBy): string =>
   [
     [OTP_CONTEXT_ID_PARAM, otpContextId],

@@ -3,7 +3,7 @@ import { PASSWORD_MIN_LENGTH } from 'app/core/area-constants';
 export const doesNewPasswordValidateMinLength = (password: string | undefined | null): boolean =>
   (password ?? '').length >= PASSWORD_MIN_LENGTH;
 
-/** Accented letters and blanks count as symbols, "_" doesn't. */
+/** Accented letters and spaces count as symbols, "_" doesn't. */
 export const doesNewPasswordHasSymbol = (password: string): boolean => /\W/.test(password);
 export const doesNewPasswordHasDigit = (password: string): boolean => /\d/.test(password);
 export const doesNewPasswordHasLowerCase = (password: string): boolean => /[a-z]/.test(password);

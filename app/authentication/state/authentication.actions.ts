@@ -3,13 +3,13 @@ import type { UserInfo } from '../api/user-info';
 export interface AuthenticateUserPayload {
   username: string;
   password: string;
-  /** Where the customer wanted to go: a path without its leading "/", or an address. */
+  /** The page that the customer wanted to open: a path without its leading "/", or a whole URL. */
   redirection?: string;
   loginWithBiometrics: boolean;
 }
 
 export interface AuthenticationErrorPayload {
-  /** An `AuthenticationErrorCode`, another code of the back end, or the error of the time limit. */
+  /** An `AuthenticationErrorCode`, another code of the back end, or the error with which the login failed, such as a timeout. */
   type: unknown;
   username: string;
   loginWithBiometrics: boolean;

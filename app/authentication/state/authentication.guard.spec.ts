@@ -74,7 +74,7 @@ describe('the guard of the customer area', () => {
     return answer instanceof UrlTree ? TestBed.inject(Router).serializeUrl(answer) : answer;
   }
 
-  // All states come with the first customer: on a busy machine, that takes longer than a test may.
+  // Loads all states before the tests: on a busy machine, this can take longer than a test's time limit.
   beforeAll(() => import('app/customer-states'), 60_000);
 
   beforeEach(() => {

@@ -7,7 +7,9 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 import { AuthenticationService } from './authentication.service';
 import { WANTED_PAGE_KEY } from './session/storage-keys';
 
-/** Lets only logged-in customers into the customer area, and shows them first what must come first. */
+/**
+ * Lets only logged-in customers into the customer area, and first shows them the pages that must come before, such as the password change.
+ */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly authentication = inject(AuthenticationService);
@@ -42,7 +44,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     return this.router.createUrlTree(['/', LOGIN_ROUTE], { queryParams: { redirection: url.slice(1) } });
   }
 
-  /** The login page does without them. */
+  /** Loads the states of the customer area, which the login page doesn't need. */
   private loadStates(): Promise<unknown> {
     return runInInjectionContext(this.injector, lazyProvider(later(() => import('app/customer-states'))));
   }

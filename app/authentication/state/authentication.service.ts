@@ -35,10 +35,10 @@ import { UserState } from './user.state';
 
 const SOURCE = 'authentication.service';
 
-/** It also brings the identity provider's client. */
+/** Lazy-loaded, as the login service also brings the identity provider's client. */
 const loginCode = later(() => import('./session/login.service').then((m) => m.LoginService));
 
-/** How a customer gets a session and keeps it. */
+/** Logs customers in and out, and checks their session. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationService {
   private readonly api = inject(AuthenticationApiService);
@@ -54,7 +54,10 @@ export class AuthenticationService {
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
 
-  /** The gateway's check of name and password; fails with the code of the refusal. What follows it is fetched meanwhile. */
+  /**
+   * Lets the gateway check user name and password; fails with the back end's error code or `UnknownError`. Meanwhile, preloads the code of
+   * the next step.
+   */
   authenticateUser(username: string, password: string): Observable<number> {
     void loginCode.ahead();
     return this.api.authenticateUser(username, password).pipe(
@@ -71,19 +74,25 @@ export class AuthenticationService {
     );
   }
 
-  /** The identity provider's part of a login: on the web site the page leaves for it, in the phone app it runs out of sight. */
+  /**
+   * Logs in at the identity provider: the web site leaves the page for the provider's login form, the phone app opens that form in a hidden
+   * browser.
+   */
   async authorizeUser(payload: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
     const login = await this.login();
     if (!signal.aborted) await login.authorizeUser(payload, signal);
   }
 
-  /** The page that the customer wanted before the login, else the home page. */
+  /** Opens the page that the customer wanted before the login, else the home page. */
   openPage(): void {
     this.navigation.setDirection('root');
     void this.router.navigateByUrl(`/${wantedPage(this.router) ?? HOME_ROUTE}`);
   }
 
-  /** Takes up the tokens of a login, or a session that is still valid. Only who has just tried to log in hears of a failure. */
+  /**
+   * Restores a session from the tokens of a login or from those still stored, and returns whether the customer is logged in. Without a new
+   * login, a failure stays silent.
+   */
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
     const { hasTokens, isBackFromLogin } = this.identityProvider;
     if (fragment === undefined && !hasTokens) return this.isUserLoggedIn();
@@ -98,13 +107,13 @@ export class AuthenticationService {
     return isLoggedIn;
   }
 
-  /** After a login that came late: the login page, open meanwhile, gives way as it would have at once. */
+  /** Called after a late login: if the login page is open, runs its guard again, which sends the customer on. */
   leaveLoginPage(): void {
     const { url } = this.router;
     if (url.split('?')[0] === `/${LOGIN_ROUTE}`) void this.router.navigateByUrl(url, { onSameUrlNavigation: 'reload' });
   }
 
-  /** Also brings the states into line, and gives up a session that has run out. */
+  /** Returns whether the customer is logged in. Also updates the states, and ends an expired session. */
   isUserLoggedIn(): boolean {
     const isLogged = this.store.selectSnapshot(UserState.isDemo) || this.identityProvider.hasValidSession;
     if (!isLogged) this.identityProvider.giveUpSession();
@@ -112,7 +121,7 @@ export class AuthenticationService {
     return isLogged;
   }
 
-  /** The raw identity token; nothing without a login. */
+  /** Returns the raw identity token, or null without a login. */
   getToken(): string | null {
     return this.identityProvider.idToken;
   }
@@ -121,7 +130,7 @@ export class AuthenticationService {
     return this.identityProvider.idTokenExpiration;
   }
 
-  /** Whom the login page greets: the customer of the session, in the phone app else the last one. */
+  /** Returns the customer whom the login page greets: the one of the session, else the last one whom the phone app remembers. */
   async getClaimsInfo(): Promise<LightCustomer | null> {
     if (!this.isUserLoggedIn()) return this.remembered.getCustomer();
     const { email, given_name, family_name, login } = this.identityProvider.claims ?? {};
@@ -129,7 +138,7 @@ export class AuthenticationService {
     return { infosGeneralesClient: { nom: family_name, prenom: given_name }, contactPerso: { mail: email } };
   }
 
-  /** The page that a customer must see before any other; "" when there is none. */
+  /** Returns the page that a customer must see before any other, or "" if there is none. */
   getNextPage({ isCodeConfidentielExpire, isCodeConfidentielTemporaire, email, telephoneMobile }: UserInfo): string {
     if (isCodeConfidentielExpire || isCodeConfidentielTemporaire) return `${LOGIN_ROUTE}/${CHANGE_PASSWORD_ROUTE}`;
     if (email) return '';
@@ -140,16 +149,16 @@ export class AuthenticationService {
     this.logout.logOut(page);
   }
 
-  /** Ends the session and forgets its customer: what the phone keeps, and what the states hold. */
+  /** Ends the session and deletes the customer's data from the phone and from the states. */
   async changeUser(): Promise<void> {
     void this.logout.endSession();
     const forgotten = this.remembered.forget();
-    // The address may name the page that the last user wanted.
+    // Opens the login page without its query, which may still name the page that the last user wanted.
     this.store.dispatch([new ClearCustomerData(), new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
     await forgotten;
   }
 
-  /** After a new password in the phone app: keeps it for the biometric login, then proposes that login or goes on. */
+  /** After a password change in the phone app: stores the new password for the biometric login, then proposes that login or goes on. */
   async updatesBiometricsAuthentication(newPassword: string, isVoluntary: boolean, confirmation: object): Promise<void> {
     await this.remembered.keepPassword(newPassword);
     const canOffer = await this.remembered.canOfferBiometrics();
@@ -158,8 +167,8 @@ export class AuthenticationService {
   }
 
   /**
-   * After a new password: back to where the customer came from, or home when the change was demanded or nothing is behind it. Whoever has
-   * left the page meanwhile stays where they are.
+   * After a password change, returns to the previous page, or opens home if the change was required or there is no previous page. A
+   * customer who has left the password page meanwhile stays where they are.
    */
   goOn(isVoluntary: boolean, confirmation: object): void {
     const isOpen = this.isPasswordPageOpen;

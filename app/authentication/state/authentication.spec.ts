@@ -37,7 +37,7 @@ const userInfo: UserInfo = {
   statutGestion: 'DIRECTE',
 };
 
-/** As a state that comes with its area. */
+/** Stands for a lazy-loaded state of an area. */
 @State<string[]>({ name: 'pets', defaults: [] })
 @Injectable()
 class PetsState {
@@ -241,7 +241,7 @@ describe('authentication', () => {
     vi.useRealTimers();
     expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['app.operation.unknown', false]);
     http.expectOne(USER_INFO).flush(userInfo);
-    // The next attempt waits for the answer to a question.
+    // The customer has to confirm a second attempt before it is sent.
     platform.http.post.mockClear();
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
     expect(platform.http.post).not.toHaveBeenCalled();

@@ -18,10 +18,10 @@ import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
 interface AuthenticationStateModel {
-  /** The back end's name for the last answer with user information; the regulatory data collection sends it back. */
+  /** Request id of the last answer with user information; the regulatory data collection sends it back. */
   xRequestId: string;
   userInfo?: UserInfo;
-  /** The login page leaves out the automatic biometric prompt once. */
+  /** Makes the login page skip the automatic biometric prompt once. */
   userJustLoggedOut: boolean;
   biometricPageJustShown: boolean;
 }
@@ -29,13 +29,13 @@ interface AuthenticationStateModel {
 type Context = StateContext<AuthenticationStateModel>;
 
 const { AccountSuspended, WrongPassword, WrongPasswordNewCode } = AuthenticationErrorCode;
-/** Whoever has forgotten the password that has expired goes there by way of the logout. */
+/** Opened after the logout of a customer who should change the password, but has forgotten the current one. */
 const FORGOTTEN_PASSWORD_PAGE = [ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE];
 
 const AUTHENTICATION = new StateToken<AuthenticationStateModel>('authentication');
 const select = selectorOf(AUTHENTICATION);
 
-/** The life of a session, from the login to the logout, and the login data that a customer may change. */
+/** Logs customers in and out, and holds their login data. */
 @State<AuthenticationStateModel>({
   name: AUTHENTICATION,
   defaults: { xRequestId: '', userJustLoggedOut: false, biometricPageJustShown: false },
@@ -57,19 +57,21 @@ export class AuthenticationState {
     patchState({ userInfo: undefined, userJustLoggedOut: true });
   }
 
-  /** A new attempt takes the answer to the last one away. */
+  /** Hides the message about the last attempt when a new one starts. */
   @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, GetOtp, ValidateOtp])
   closeLastAnswer({ dispatch }: Context) {
     return dispatch(new ChangeStickyBoxHiddenProperty(true));
   }
 
   /**
-   * Begins a login, which has these steps:
-   * 1. The gateway checks name and password.
-   * 2. The identity provider gives tokens. The web site's page leaves for it (`provider-login.service.ts`), in the phone app a hidden page
-   *    visits it (`hidden-login.ts`).
-   * 3. The tokens are checked and kept: by way of `app-initializer.ts` when the web site's page comes back, at once in the phone app.
-   * 4. `authentication.guard.ts` lets the customer in, and `customer-checks.ts` shows first what must come first.
+   * Starts a login, which has these steps:
+   * 1. The gateway checks the name and the password.
+   * 2. The identity provider issues the tokens. The web site leaves its page for the provider's (`provider-login.service.ts`), the phone
+   * app opens it in a hidden page (`hidden-login.ts`).
+   * 3. The app checks and stores the tokens: on the web in `app-initializer.ts`, after the return from the provider, and in the phone app
+   * at once.
+   * 4. `authentication.guard.ts` lets the customer in. `customer-checks.ts` first shows the pages that must come before, such as the one to
+   * change an expired password.
    */
   @Action(Actions.AuthenticateUser)
   authenticateUser({ dispatch }: Context, { payload }: Actions.AuthenticateUser): Observable<unknown> {
@@ -78,7 +80,7 @@ export class AuthenticationState {
     if (username === DEMO_USERNAME) return this.enterDemo(dispatch);
     return this.authentication.authenticateUser(username, password).pipe(
       concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
-      // Whoever is forgotten meanwhile, or sent to other back ends, has to begin anew.
+      // Cancels the login if the customer's data are cleared meanwhile, for example by a change of user.
       takeUntil(this.customerLeaves$.pipe(tap(() => dispatch(new HideLoader())))),
       timeout(LOGIN_TIMEOUT_MS),
       catchError((type: unknown) =>
@@ -89,7 +91,7 @@ export class AuthenticationState {
     );
   }
 
-  /** The demo needs no back end and no password, and shows nothing of the last customer. */
+  /** Opens the demo, which needs neither a back end nor a password, and clears the last customer's data. */
   private enterDemo(dispatch: Context['dispatch']): Observable<void> {
     return dispatch([
       new ClearCustomerData(),
@@ -145,9 +147,9 @@ export class AuthenticationState {
 
   @Action(UserActions.ChangeUser)
   async changeUser({ dispatch }: Context) {
-    // Whoever has lost the network is forgotten all the same.
+    // Without a connection, this code may fail to load, but the customer's data must be deleted all the same.
     const enrollment = await this.pushEnrollment().catch(() => undefined);
-    // The first one reads a setting that the second one removes.
+    // `unenrollCustomer` starts first, as it reads a setting that `changeUser` removes.
     await Promise.all([enrollment?.unenrollCustomer(), this.authentication.changeUser()]);
     dispatch(new AuthenticationStateResetCustomerInfo());
   }
@@ -163,7 +165,7 @@ export class AuthenticationState {
   }
 }
 
-/** A step that learns when nobody waits for it any more, so that it does nothing behind the customer's back. */
+/** Runs an asynchronous step as an observable. Unsubscribing aborts its signal, so that a cancelled step has no late effects. */
 const abortable = <T>(run: (signal: AbortSignal) => Promise<T>): Observable<T> =>
   new Observable((subscriber) => {
     const controller = new AbortController();

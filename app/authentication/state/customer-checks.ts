@@ -41,16 +41,16 @@ import { UserState } from './user.state';
 
 const SOURCE = 'authentication.guard';
 
-/** A login leads from page to page within this time. */
+/** After a failed request for the user information, redirects within this time don't repeat it. */
 const SAME_LOGIN_MS = 2000;
 
-/** A check that another navigation overtakes ends with its own answer: what follows it must not go without. */
+/** Requests of a check go on when another navigation starts: otherwise the check would continue without their data. */
 const EACH_NAVIGATION = { until: NEVER };
 
-/** One question about a navigation: an answer ends the check, none hands on to the next question. */
+/** One check of a navigation: a result ends the checks, `undefined` leads to the next one. */
 type Check = () => Promise<GuardResult | undefined>;
 
-/** What a customer who is logged in must see before the wanted page. It comes with the first page of the customer area. */
+/** Checks what a logged-in customer must see before the wanted page. Lazy-loaded with the first page of the customer area. */
 @Injectable({ providedIn: 'root' })
 export class CustomerChecks {
   private readonly authentication = inject(AuthenticationService);
@@ -64,7 +64,7 @@ export class CustomerChecks {
   private readonly window = inject(WindowService).window;
   private readonly reportFailure = failureReporter(SOURCE);
   private readonly withLoader = showingLoader();
-  /** Until when the user information isn't asked for again. */
+  /** Time until which the user information isn't requested again after a failure. */
   private userInfoWaits = 0;
 
   async check(route: ActivatedRouteSnapshot, url: string, path: string): Promise<GuardResult> {
@@ -87,7 +87,7 @@ export class CustomerChecks {
   }
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {
-    // One navigation leads to the next: whoever has just waited in vain doesn't wait again.
+    // One navigation often redirects to the next: after a failure, the customer must not wait for the same request again.
     if (Date.now() < this.userInfoWaits) return undefined;
     try {
       await firstValueFrom(this.withLoader(this.store.dispatch(new GetUserInfo()), EACH_NAVIGATION), { defaultValue: undefined });
@@ -129,7 +129,10 @@ export class CustomerChecks {
     return this.goTo(`/${next}`, url);
   }
 
-  /** The pages that come first lead home, and the customer from there to where they wanted to go. */
+  /**
+   * The pages that must come first, such as the password change, end on the home page. From there, redirects to the page that the customer
+   * wanted.
+   */
   private async resume(path: string): Promise<GuardResult | undefined> {
     if (path.startsWith(`/${LOGIN_ROUTE}/`)) return undefined;
     const wanted = this.session.getItem(WANTED_PAGE_KEY);
@@ -145,7 +148,7 @@ export class CustomerChecks {
     return this.router.createUrlTree(['/', LOGIN_ROUTE, STRONG_AUTHENTICATION_ONBOARDING_ROUTE]);
   }
 
-  /** The home page and the claims follow the load themselves; the other pages need the customer's contracts. */
+  /** Loads the customer's contracts. The home page and the list of claims open without waiting for them; the other pages need them. */
   private async loadCustomer(path: string): Promise<GuardResult | undefined> {
     if ([HOME_ROUTE, CLAIMS_ROUTE].some((page) => path === `/${page}`)) {
       start(this.store, new AuthenticationGuardGetGlobalCustomerView());
@@ -156,7 +159,7 @@ export class CustomerChecks {
       await firstValueFrom(this.withLoader(load$, EACH_NAVIGATION), { defaultValue: undefined });
       return undefined;
     } catch (error) {
-      // The next try may have it: that is no reason to log anybody out.
+      // If a script of the app can't be loaded, the next try may succeed, so the customer isn't logged out.
       if (isMissingCode(error)) throw error;
       this.reportFailure('91', 'Vision Client is not available', null)(error);
       this.store.dispatch(new AuthenticationGuardLogoutUser());
@@ -176,7 +179,7 @@ export class CustomerChecks {
     return this.router.parseUrl(`/${isAddress || !redirection ? HOME_ROUTE : redirection}`);
   }
 
-  /** A logged-in customer may be sent on to these sites, and to no other that a link names. */
+  /** Prevents an open redirect: a link may only lead on to these sites. */
   private isPartner(address: string): boolean {
     const { pulsariaWebsite, orvantisWebSite, orvantisCustomerAreaWebSite } = this.environment.environment;
     const origins = [pulsariaWebsite, orvantisWebSite, orvantisCustomerAreaWebSite].map((site) => new URL(site).origin);
@@ -185,7 +188,8 @@ export class CustomerChecks {
 
   private goTo(target: string, url: string): GuardResult {
     if (url === target) return true;
-    // Home and the login's own pages are never resumed.
+    // Remembers the URL that the customer wanted, but not the home page, the login page or the pages below it. The first two are remembered
+    // if their URL has parameters: "redirection" names the page to open after the login.
     const isWish = ![`/${HOME_ROUTE}`, `/${LOGIN_ROUTE}`].includes(url) && !url.startsWith(`/${LOGIN_ROUTE}/`);
     if (isWish) this.session.setItem(WANTED_PAGE_KEY, url);
     return this.router.parseUrl(target);

@@ -1,4 +1,4 @@
-/** The few fields of the customer's record that the greeting needs. */
+/** Name and contact details of the customer whom the login page greets, known before the customer's record is loaded. */
 export interface LightCustomer {
   infosGeneralesClient: { prenom?: string; nom?: string };
   contactPerso?: { mail?: string; telPortable?: string };

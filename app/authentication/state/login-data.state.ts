@@ -23,7 +23,7 @@ type Context = StateContext<undefined>;
 
 const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
 
-/** The login data that a customer may change. They are held by the state of the session, which is there before the login. */
+/** Loads and changes the customer's login data. `AuthenticationState` holds them, as it is already there before the login. */
 @State<undefined>({ name: 'login_data' })
 @Injectable()
 export class LoginDataState {
@@ -36,7 +36,7 @@ export class LoginDataState {
   private readonly sendPassword = sending('authentication.state', 'settings.edit.password.outcome');
   private readonly withLoader = showingLoader();
 
-  /** Fails as the call does: whoever asked decides what follows. */
+  /** Passes a failure on to the caller, who decides what follows. */
   @Action(Actions.GetUserInfo)
   getUserInfo({ dispatch }: Context, { payload }: Actions.GetUserInfo): Observable<unknown> {
     if (this.userInfo && !payload?.forceUpdate) return of(undefined);
@@ -58,7 +58,7 @@ export class LoginDataState {
   @Action(Actions.UpdatePassword)
   updatePassword(context: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
     const { dispatch } = context;
-    // Whoever has a new password may go on.
+    // Called if it is unknown whether the password was changed. If it was, the reloaded user information lets the customer go on.
     const whenUnknown = () => start(context, new Actions.GetUserInfo({ forceUpdate: true }));
     return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword), { whenUnknown }).pipe(
       catchError((error: HttpErrorResponse) => {

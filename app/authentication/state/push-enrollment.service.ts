@@ -10,7 +10,7 @@ import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import { NotificationSubscriberKeyService } from '../api/notification-subscriber-key.service';
 import type { Enrollment } from './user.actions';
 
-/** Decides whether this phone gets the customer's push notifications. Failures change nothing. */
+/** Enrolls this phone for the customer's push notifications, or unenrolls it. Failures are never thrown. */
 @Injectable({ providedIn: 'root' })
 export class PushEnrollmentService {
   private readonly customerLeaves$ = customerDataCleared();
@@ -20,10 +20,10 @@ export class PushEnrollmentService {
   private readonly store = inject(Store);
   private readonly subscriberKey = inject(NotificationSubscriberKeyService);
 
-  /** Answers whether the customer is enrolled. */
+  /** Returns whether the enrollment has succeeded. */
   async enroll({ idRce, isFromBrokerNetwork }: Enrollment): Promise<boolean> {
     try {
-      // A late key would enroll the next customer's phone for this one.
+      // A key that arrives after the logout would enroll the phone for the wrong customer.
       const subscriberKey = this.subscriberKey.getSubscriberKey().pipe(takeUntil(this.customerLeaves$));
       const key = isFromBrokerNetwork ? idRce : (await firstValueFrom(subscriberKey))?.subscriptionKey;
       if (!key) return false;
@@ -35,7 +35,10 @@ export class PushEnrollmentService {
     }
   }
 
-  /** Brings the phone in line with the customer's setting; answers whether that setting is to be on. */
+  /**
+   * Returns whether the customer's notification setting is to be on. If the customer wants notifications, enrolls the phone first where
+   * necessary.
+   */
   async reconcile(enrollment: Enrollment, isWanted: boolean): Promise<boolean> {
     try {
       const isEnrolled = await this.marketingCloud.isUserIsEnrolled();
@@ -46,12 +49,12 @@ export class PushEnrollmentService {
     }
   }
 
-  /** Answers whether the customer is enrolled no more. */
+  /** Returns whether the phone has been unenrolled. */
   unenroll(): Promise<boolean> {
     return this.marketingCloud.unenrollUser().catch(() => false);
   }
 
-  /** The phone's next customer must not get the last one's notifications. */
+  /** Unenrolls the phone if the customer's notifications are switched on: the phone's next customer must not get them. */
   async unenrollCustomer(): Promise<void> {
     const key = getUserUniqueKey(NOTIFICATIONS_SETTING_STORAGE_KEY, this.store);
     if (await this.storage.getObject<boolean>(key).catch(() => false)) await this.unenroll();

@@ -22,7 +22,7 @@ export class ValidateOtp {
   constructor(readonly otpUserInput: string) {}
 }
 
-/** The calling flow dispatches it when its call is refused with HTTP 403. */
+/** Dispatched by the flow that needs the code, such as a change of the bank account, when its request is refused with HTTP 403. */
 export class HandleOtpError {
   static readonly type = '[OtpConfirmationPage] handle error Otp';
 

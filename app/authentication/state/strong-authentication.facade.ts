@@ -5,7 +5,7 @@ import { AuthenticationState } from './authentication.state';
 import * as Actions from './strong-authentication.actions';
 import { StrongAuthenticationState } from './strong-authentication.state';
 
-/** The confirmation as its pages and the calling flows use it. */
+/** The confirmation by one-time code, for its pages and for the flows that need one. */
 @Injectable({ providedIn: 'root' })
 export class StrongAuthenticationFacadeService {
   private readonly store = inject(Store);
@@ -15,7 +15,7 @@ export class StrongAuthenticationFacadeService {
   readonly contextId$ = this.store.select(StrongAuthenticationState.contextId);
   readonly contextHash$ = this.store.select(StrongAuthenticationState.contextHash);
 
-  /** `route`: the step that asks for a code. */
+  /** `route`: the step of the calling flow that needs a code. */
   twoFactorAuthenticationComponentInitialization(route: ActivatedRoute): void {
     const baseRoute = route.snapshot.pathFromRoot.flatMap(({ url }) => url.map(({ path }) => path));
     const mobileNumber = this.store.selectSnapshot(AuthenticationState.userInfo)?.telephoneMobile;

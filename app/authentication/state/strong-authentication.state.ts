@@ -20,18 +20,18 @@ import { StrongAuthenticationApiService } from '../api/strong-authentication-api
 import { OTP_ATTEMPTS_EXCEEDED_CODE, OTP_INVALID_CODE, OTP_SENDING_REFUSED_CODE, OtpContext } from '../rules/one-time-codes';
 import * as Actions from './strong-authentication.actions';
 
-/** Under the calling flow's step, and below it the pages. */
+/** Path segment between the step that asks for a code and the pages on which the code is requested and typed. */
 export const STRONG_AUTH_ROUTE = 'auth';
 export const OTP_REQUEST_ROUTE = 'envoi-code';
 export const OTP_CONFIRMATION_ROUTE = 'saisie-code';
 export const OTP_ERROR_ROUTE = 'erreur-service-code';
 
-/** What a flow does with a code, known by a word of its address. */
+/** A flow that the customer confirms with a one-time code. The flow is recognised by `word` in the URL. */
 interface Flow {
   word: string;
   send: (api: StrongAuthenticationApiService) => Observable<HttpResponse<OtpContext> | OtpContext>;
   confirm: (contextId: string, contextHash: string, code: string) => object;
-  /** When no code can be sent: the message, and the way out. */
+  /** Message when the back end fails to send a code; `wayOut` then leaves the flow. */
   failure: string;
   wayOut: () => object;
 }
@@ -59,7 +59,7 @@ const CODE_ERRORS: Record<string, string | undefined> = {
 const EXPIRED_CODE = 'strong.auth.validation.otp.expired.code.message';
 
 interface StrongAuthenticationStateModel {
-  /** Segments of the calling flow's step. */
+  /** Path segments of the step that asks for a code. */
   baseRoute?: string[];
   mobileNumber?: string | null;
   contextId?: string;
@@ -71,7 +71,7 @@ type Context = StateContext<StrongAuthenticationStateModel>;
 const STRONG_AUTHENTICATION = new StateToken<StrongAuthenticationStateModel>('strong_authentication');
 const select = selectorOf(STRONG_AUTHENTICATION);
 
-/** Confirms an operation of another area by a code sent to the customer's mobile; the operation itself stays with that area. */
+/** Confirms an operation of another area with a code sent to the customer's mobile. That area carries out the operation itself. */
 @State<StrongAuthenticationStateModel>({ name: STRONG_AUTHENTICATION, defaults: {} })
 @Injectable()
 export class StrongAuthenticationState {
@@ -87,7 +87,7 @@ export class StrongAuthenticationState {
   static readonly contextId = select(({ contextId }) => contextId);
   static readonly contextHash = select(({ contextHash }) => contextHash);
 
-  /** The number belongs to a customer who has logged out. */
+  /** The mobile number must not stay after the customer's logout. */
   @Action([ClearCustomerData, Actions.ClearStrongAuthenticationState])
   clearState({ setState }: Context) {
     setState({});
@@ -120,7 +120,10 @@ export class StrongAuthenticationState {
     );
   }
 
-  /** The loader stays until the flow has its answer: the second tap of a double tap, which it can't keep off in time, does nothing. */
+  /**
+   * Passes the typed code to the flow that has asked for it. The loader stays until that flow has its answer. While it is visible, the
+   * second tap of a double tap is ignored.
+   */
   @Action(Actions.ValidateOtp)
   validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
     if (this.store.selectSnapshot(LoaderState.isVisible)) return undefined;
@@ -138,13 +141,13 @@ export class StrongAuthenticationState {
     return this.router.url.includes(BANK_DETAILS.word) ? BANK_DETAILS : DEPOSIT;
   }
 
-  /** A notice with a title and a text, whose keys differ by their end. */
+  /** Opens a modal whose title and text have keys that begin with `texts`. */
   private tell(texts: string): void {
     void this.modals.openText({ title: `${texts}.title`, paragraphs: [`${texts}.content`] });
   }
 }
 
-/** Opens the pages of the confirmation under the step that asked for it. */
+/** Opens the pages on which the code is requested and typed, below the step that asks for it. */
 @State({ name: 'StrongAuthenticationNavigate' })
 @Injectable()
 export class StrongAuthenticationNavigateState {

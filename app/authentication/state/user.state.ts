@@ -19,21 +19,21 @@ import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import * as UserActions from './user.actions';
 
-/** When the app asks for a rating. */
+/** Data that decide when the app asks for a rating. */
 export interface AppEvaluationData {
-  /** Logins still to come before it asks. */
+  /** Number of logins until the app asks for a rating. */
   nbConnectionBeforeShowing: number;
   nbOfDisplays: number;
   hasRated: boolean;
   hasSentSuggestion: boolean;
-  /** It has asked since the app was started. */
+  /** Whether the app has already asked for a rating since the last login. */
   disabledForSession?: boolean;
 }
 
 export interface UserStateModel {
   username: string | null;
   isLogged: boolean;
-  /** The customer has been let into the customer area. */
+  /** Whether the customer has passed the checks before the customer area. */
   hasAccessToAccount: boolean;
   isDemo: boolean;
   dataCollectionPagesShown: boolean;
@@ -69,7 +69,7 @@ const defaults: UserStateModel = {
 const USER = new StateToken<UserStateModel>('user');
 const select = selectorOf(USER);
 
-/** The person at the device, apart from the customer's data: session flags, pages already seen, own settings. */
+/** Session flags, pages already seen and settings of the user of this device. The customer's data are in other states. */
 @State<UserStateModel>({ name: USER, defaults })
 @Injectable()
 export class UserState {
@@ -111,7 +111,7 @@ export class UserState {
   @Action(UserActions.UpdateUsername)
   updateUsername({ getState, setState }: Context, { payload: username }: UserActions.UpdateUsername) {
     const { username: lastUsername, isLogged } = getState();
-    // Whoever is new on this phone inherits no choice, not even one made in the demo.
+    // A new user of this phone must not inherit any setting, not even one made in the demo.
     if (username !== lastUsername) setState({ ...defaults, username, isLogged });
     void this.secureStorage.setItem(USERNAME_STORAGE_KEY, username);
   }
@@ -233,7 +233,7 @@ export class UserState {
     localStorage.setItem(ANDROID_PROMPT_BLOCKED_STORAGE_KEY, 'true');
   }
 
-  /** Null when nothing is kept, or when it can't be read: a setting must not keep anybody from logging in. */
+  /** Returns the user's stored setting. Null if there is none or if it can't be read: a setting must not prevent the login. */
   private readOwn<T>(key: string): Promise<T | null> {
     return this.storage.getObject<T>(getUserUniqueKey(key, this.store)).catch(() => null);
   }

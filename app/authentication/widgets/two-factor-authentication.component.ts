@@ -4,7 +4,7 @@ import { focusTitle } from 'app/shell/page-container/focus-title';
 import { KeptOutletDirective } from 'app/shell/page-container/kept-outlet.directive';
 import { StrongAuthenticationFacadeService } from '../state/strong-authentication.facade';
 
-/** Place of the one-time-code pages within the step of a flow that a code confirms. */
+/** Shows the one-time-code pages within the step of a flow that needs a code. */
 @Component({
   selector: 'ecl-two-factor-authentication',
   imports: [KeptOutletDirective],
@@ -17,7 +17,7 @@ export class TwoFactorAuthenticationComponent implements OnInit {
 
   protected readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly focusTitle = focusTitle;
-  /** The step opens before the page in it is known. */
+  /** Whether one of the one-time-code pages is already shown. The step around it opens earlier. */
   protected readonly isFilled = signal(false);
 
   ngOnInit(): void {

@@ -7,9 +7,9 @@ export type Claim = ContractClaim & { contrat: Contract };
 const CLAIM_WORKFLOW_ATTRIBUTE = {
   label: 'text',
   type: oneOf<'Date' | 'String'>(),
-  /** For a date, its ISO text without a time zone. Nobody may know it yet. */
+  /** A date is an ISO text without a time zone. Missing while the value isn't known yet. */
   value: 'text',
-  /** Attributes that were recorded together share it. */
+  /** Attributes with the same timestamp were recorded together. */
   timestamp: 'text',
 } as const;
 export type ClaimWorkflowAttribute = Read<typeof CLAIM_WORKFLOW_ATTRIBUTE>;
@@ -25,14 +25,14 @@ export type ClaimWorkflowEvent = Read<typeof CLAIM_WORKFLOW_EVENT>;
 const CLAIM_WORKFLOW_STEP = {
   label: 'text',
   order: 'number',
-  /** "ACTIVE" once the claim has come to the step. */
+  /** "ACTIVE" once the claim has reached the step. */
   status: 'text',
   stepEventList: [CLAIM_WORKFLOW_EVENT],
 } as const;
 export type ClaimWorkflowStep = Read<typeof CLAIM_WORKFLOW_STEP>;
 
 const CLAIM_WORKFLOW_EXTRA = {
-  /** "BANDEAU_CORPOREL" when somebody was hurt, and the customer is to be told more; other codes say why not. */
+  /** "BANDEAU_CORPOREL" if somebody was hurt and the page must show a message about it. Other codes tell why there is none. */
   afficherMessage: 'text',
   /** "DDMMYYYY" */
   dateOuverture: 'text',
@@ -40,12 +40,12 @@ const CLAIM_WORKFLOW_EXTRA = {
   telephoneToDisplay: oneOf<'TELEPHONE_GESTIONNAIRE' | 'TELEPHONE_SERVICE' | 'TELEPHONE_ABSENT'>(),
   telephoneGestionnaire: 'text',
   telephoneService: 'text',
-  /** Names the guide for the claim. */
+  /** Code of the guarantee, which selects the PDF guide for the claim. */
   typeGarantie: 'text',
 } as const;
 export type ClaimWorkflowExtra = Read<typeof CLAIM_WORKFLOW_EXTRA>;
 
-/** How far a claim has come. */
+/** The progress of a claim, step by step. */
 export const CLAIM_WORKFLOW_DETAIL = {
   workflow: {
     label: 'text',
@@ -56,14 +56,17 @@ export const CLAIM_WORKFLOW_DETAIL = {
 export type ClaimWorkflowDetail = Read<typeof CLAIM_WORKFLOW_DETAIL>;
 
 const HANDLING_SITE = {
-  /** 0 and 1: the site itself is the customer's contact. */
+  /**
+   * With 0 or 1, the page of a claim shows the e-mail address `Mailsite` and the phone number `Telsite`; with any other value, it hides
+   * them.
+   */
   Pouvregint: 'number',
   Mailsite: 'text',
   Telsite: 'text',
 } as const;
 export type HandlingSite = Read<typeof HANDLING_SITE>;
 
-/** Which site handles the claims of a contract. */
+/** The claims office for a contract. */
 export const INTERMEDIARY_POWERS_ANSWER = {
   calculPouvoirsIntermediaireV2Response: {
     calculPouvoirsIntermediaireV2Result: {
@@ -76,9 +79,9 @@ export type IntermediaryPowersAnswer = Read<typeof INTERMEDIARY_POWERS_ANSWER>;
 const INSURANCE_COMPANY = {
   Acamciec: 'text',
   Gtaciec: 'text',
-  /** The name. */
+  /** Name of the insurer. */
   Acamnoml: 'text',
-  /** Those that have it are offered, also where nobody knows it. */
+  /** Only insurers with this member are offered, whatever its value. */
   Acamburl: 'any',
 } as const;
 export type InsuranceCompany = Read<typeof INSURANCE_COMPANY>;
@@ -104,18 +107,18 @@ const JURIDIC_PROTECTION_PAYMENT = {
 } as const;
 export type JuridicProtectionPayment = Read<typeof JURIDIC_PROTECTION_PAYMENT>;
 
-/** What was done in the case, and the document that came of it. */
+/** An action taken in the dispute, and the name of its document. */
 const JURIDIC_PROTECTION_ACTION = {
   commentaire: 'text',
   /** "DDMMYYYY" */
   dateAction: 'text',
   document: 'text',
-  /** Not for the customer. */
+  /** Whether the action must be hidden from the customer. */
   confidentielle: 'flag',
 } as const;
 export type JuridicProtectionAction = Read<typeof JURIDIC_PROTECTION_ACTION>;
 
-/** A missing value may be empty. */
+/** Unknown values are missing or empty. */
 const CLAIM_CONTACT_PERSON = {
   nom: 'text',
   prenom: 'text',
@@ -129,7 +132,7 @@ const CLAIM_CONTACT_PERSON = {
 } as const;
 export type ClaimContactPerson = Read<typeof CLAIM_CONTACT_PERSON>;
 
-/** Everybody who has to do with the case. */
+/** The people involved in the dispute. */
 const CLAIM_CONTACTS = {
   assure: CLAIM_CONTACT_PERSON,
   tiers: CLAIM_CONTACT_PERSON,
@@ -146,7 +149,7 @@ const CLAIM_CONTACTS = {
 } as const;
 export type ClaimContactRole = keyof typeof CLAIM_CONTACTS;
 
-/** A dispute that the legal-protection contract pays for. */
+/** A claim on a legal-protection contract: the people involved, payments and actions. */
 export const JURIDIC_PROTECTION_CLAIM_DETAIL = {
   sinistreEPJ: CLAIM_CONTACTS,
   reglementsEPJ: [JURIDIC_PROTECTION_PAYMENT],

@@ -18,7 +18,7 @@ import type { ClaimsPathPayload } from './claims-path-records';
 
 const SERVICE = 'ClaimApiService';
 
-/** What the back ends know of claims, and the engine that decides what a declaration asks next. */
+/** Requests about claims, and the calls to the claims engine, which decides what a declaration asks next. */
 @Injectable({ providedIn: 'root' })
 export class ClaimApiService {
   private readonly oapi = backEnd('oapiUrl');
@@ -42,13 +42,15 @@ export class ClaimApiService {
     });
   }
 
-  /** Which site handles the claims of a contract, whose number is given as the look-up wants it. */
+  /**
+   * Returns the contact details of the claims office for a contract. The number must be padded first (`transformContractNumberForZPWCall`).
+   */
   @DemoAware(SERVICE, 'getContactInformation')
   getContactInformation(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
     return this.handlingSite(contractNumber, companyCode);
   }
 
-  /** The same, for a declaration. */
+  /** Like `getContactInformation`, for a claim that is being declared. */
   @DemoAware(SERVICE, 'getContactInformations', -1)
   getContactInformations(companyCode: string, contractNumber: string): Observable<IntermediaryPowersAnswer> {
     return this.handlingSite(contractNumber, companyCode);

@@ -1,8 +1,8 @@
 import type { CustomerAddress } from 'app/customer/api/customer-records';
 
 /**
- * What the decision engine and the app send each other until a claim is declared. The app knows only these members:
- * all others go back as they came.
+ * The document that the app and the claims engine exchange until a claim is declared. Members that aren't listed here go back to the engine
+ * unchanged.
  */
 export interface ClaimsPathPayload {
   __DecisionID__: string;
@@ -11,20 +11,20 @@ export interface ClaimsPathPayload {
 }
 
 export interface ClaimsPathQuestionnaire {
-  /** Nothing is left to ask. */
+  /** Whether all questions are answered. */
   complet: boolean;
   compteurAppel: number;
-  /** Asks for the section before. */
+  /** Whether the engine must return to the previous section. */
   modePrecedent: boolean;
   niveauAffichage: number;
   rubriques: ClaimsPathRubric[];
 }
 
-/** A section; the questions stand on the third level. */
+/** A section of the questionnaire. Sections are nested; the questions are on the third level. */
 export interface ClaimsPathRubric {
   idRubrique: string;
   titre?: string;
-  /** The engine asks this branch. */
+  /** Whether the engine is asking questions of this section or of one inside it. */
   actif?: boolean;
   complete?: boolean;
   rubriques: ClaimsPathRubric[];
@@ -33,7 +33,7 @@ export interface ClaimsPathRubric {
 
 export interface ClaimsPathQuestion {
   idQuestion: string;
-  /** Shared by the questions of a block that can be repeated. */
+  /** Id of the repeatable block to which the question belongs. */
   idQParent?: string | null;
   libelle: string;
   typeReponse: string;
@@ -49,7 +49,7 @@ export interface ClaimsPathQuestion {
   aRecapituler?: boolean;
   libelleRecap?: string | null;
   texteObservation?: string | null;
-  /** The place of an address. */
+  /** Parts of the address given as the answer. */
   ad3?: string | null;
   ad4?: string | null;
   codePostal?: string | null;
@@ -63,7 +63,7 @@ export interface ClaimsPathAnswer {
   infosBulle?: string | null;
 }
 
-/** What the engine has found out. */
+/** A fact about the claim or a result of the engine, with its name and its value. */
 export interface ClaimsPathElement {
   typeElement: string;
   valeurElement: string;
@@ -90,7 +90,7 @@ export interface ClaimsPathInfo {
   locataireEnPlace?: string;
   congeDonne?: string;
   dateConge?: string;
-  /** Kind of the vehicle. */
+  /** Type of the vehicle. */
   bienAssure?: string | null;
   immatriculationAssure?: string | null;
   raisonSociale?: string | null;
@@ -99,7 +99,7 @@ export interface ClaimsPathInfo {
   civiliteAssure?: string | null;
   adresseAssure?: { [Line in keyof CustomerAddress]: string | null };
   conducteurs?: ClaimDriver[];
-  /** Where the customer goes on. */
+  /** URL of the partner's site on which the customer continues. */
   urlPartenaire?: string;
 }
 

@@ -14,7 +14,7 @@ import { NavigateToClaimsContractsPage } from '../state/claims-navigation.action
 
 const ADDRESS = '/sinistres/declaration-sinistre/selection-famille-produit';
 
-/** Begins a declaration: what is it about? The choice leads on. */
+/** Begins a declaration: the customer chooses what the claim is about, which opens the next page. */
 @Component({
   selector: 'ecl-contracts-family-modal',
   imports: [DesignSystemModule, ModalComponent, SharedModule],

@@ -3,14 +3,14 @@ import { getPhone, hasCounselor, isEmployeeAffiliated, isPhysicalOffice, isUESAf
 import { NetworkType } from 'app/home/rules/network-types';
 
 interface Caller {
-  /** The customer logged in as one of the network of salaried advisers. */
+  /** Whether the logged-in customer belongs to the network of salaried advisers. */
   isFromEmployeeNetwork: boolean;
   intermediaries: readonly Intermediary[];
   customer: ClientReferent;
   contracts: readonly Contract[];
 }
 
-/** The number that a customer calls to declare a claim; none when nobody's is known. */
+/** Returns the phone number for declaring a claim, or undefined if there is none. */
 export function assistancePhone({ isFromEmployeeNetwork, intermediaries, customer, contracts }: Caller): string | undefined {
   if (isFromEmployeeNetwork) return getPhone(NetworkType.EMPLOYEE, false) ?? undefined;
   const [first] = intermediaries;
@@ -18,7 +18,7 @@ export function assistancePhone({ isFromEmployeeNetwork, intermediaries, custome
   const network = first ? first.reseau?.libelle : customer.infosGeneralesClient?.reseau?.libelle;
   if (first) {
     const isAdvised = hasCounselor(intermediaries, customer) || (network === NetworkType.EMPLOYEE && !!adviser?.numeroTelephone);
-    // Who can't be called by mobile phone is found among the contacts.
+    // An adviser without a mobile number is reached through the contact page.
     if (isAdvised) return adviser?.telephoneMobile || undefined;
     if (isPhysicalOffice(network, isUESAffiliated(customer, contracts))) return first.bureau?.telephone1 || undefined;
   }

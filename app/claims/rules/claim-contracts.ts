@@ -12,18 +12,21 @@ const PRODUCT_FAMILIES = new Map<string, readonly string[]>([
   [CLAIMS_FAMILY_JURIDIC, families.LEGAL_PROTECTION_FAMILIES],
 ]);
 
-/** The contracts that can be concerned by such a claim; without a known family, all those of no family. */
+/** Returns the contracts of a claim family or, if the family is unknown, the contracts that belong to none. */
 export function contractsOfClaimFamily(contracts: readonly Contract[], claimFamily: string): Contract[] {
   const own = PRODUCT_FAMILIES.get(claimFamily);
   const all = Array.from(PRODUCT_FAMILIES.values()).flat();
   return contracts.filter((contract) => (own ? own.includes(familyOf(contract)) : !all.includes(familyOf(contract))));
 }
 
-/** For an address that names no family. */
+/** Returns the claim family of a contract, or "" if it has none. */
 export const claimFamilyOf = (contract: Contract): string =>
   Array.from(PRODUCT_FAMILIES).find(([, own]) => own.includes(familyOf(contract)))?.[0] ?? '';
 
-/** What a claim can be about: a contract, or its copy with the kind and name of one of its vehicles. */
+/**
+ * What a claim can be declared for: a contract with its main vehicle, if any, or another vehicle of the contract. For another vehicle,
+ * `product` is a copy of the contract that has the vehicle's name.
+ */
 export interface ClaimSubject {
   product: Contract;
   vehicle?: TypedVehicle;
@@ -35,8 +38,8 @@ const nameOf = (vehicle: TypedVehicle) =>
   (plate(vehicle) ? [plate(vehicle), vehicle.marque] : [vehicle.marque, vehicle.modele]).filter(Boolean).join(' - ');
 
 /**
- * A contract stands for its only car, and for what nobody knows yet. Every other vehicle has a name of its own, so that the right one is
- * declared; cars come first.
+ * Returns what a claim can be declared for: the contract with its main vehicle, then the other vehicles, cars first. Without a main
+ * vehicle, returns only the vehicles or, if none is known, only the contract.
  */
 export function claimSubjects(contract: Contract, detail: ContractDetail | undefined): ClaimSubject[] {
   const vehicles = detail ? getVehiclesFromContractDetail(detail) : [];
@@ -55,7 +58,7 @@ export function claimSubjects(contract: Contract, detail: ContractDetail | undef
   return own || !vehicles.length ? [{ product: contract, vehicle: own }, ...others] : others;
 }
 
-/** The vehicle that the contract's label names, else its only car or its only vehicle. */
+/** Returns the vehicle named in the contract's label, or else its only car or its only vehicle. */
 function ownVehicle({ libelle2Contrat = '' }: Contract, vehicles: readonly TypedVehicle[]): TypedVehicle | undefined {
   const named = vehicles.find((vehicle) => plate(vehicle) && libelle2Contrat.includes(plate(vehicle)));
   const cars = vehicles.filter(isCar);
@@ -63,12 +66,12 @@ function ownVehicle({ libelle2Contrat = '' }: Contract, vehicles: readonly Typed
   return named ?? (another ? undefined : only);
 }
 
-/** The vehicle that is meant by a contract as a whole: where there are several, the customer has to tell. */
+/** Returns the vehicle of a contract, or undefined if there is none or if the customer has to choose between several. */
 export function declaredVehicle(contract: Contract, detail: ContractDetail | undefined): TypedVehicle | undefined {
   const [own, another] = claimSubjects(contract, detail);
   return another ? undefined : own.vehicle;
 }
 
-/** Homes insured by this company are not declared here. */
+/** Returns whether claims on this contract can't be declared online, as it is a home contract of the employee network's company. */
 export const isMrhAndEmployeeNetworkContract = (contract: Contract): boolean =>
   families.HABITATION_FAMILIES.includes(familyOf(contract)) && contract.codeCie === EMPLOYEE_NETWORK_COMPANY_CODE;

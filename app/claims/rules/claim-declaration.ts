@@ -2,14 +2,14 @@ import type { OrboxUpload } from 'app/core/files/orbox-api.service';
 import type { Contract } from 'app/customer/api/customer-records';
 import type { ClaimDriver } from '../api/claims-path-records';
 
-/** The claim that the customer is declaring; the steps of the declaration fill it. */
+/** The claim that is being declared. Each step of the declaration adds its data. */
 export interface ClaimDeclaration {
-  /** The contract, or its copy for one of its vehicles. */
+  /** The contract, or a copy of it for one of its vehicles. */
   product?: Contract;
-  /** "MRH" or "AUTO". */
+  /** The claim family, such as "MRH" for a home or "AUTO" for a vehicle. */
   family?: string;
   customer?: ClaimDeclarationCustomer;
-  /** Code of what has happened. */
+  /** Code of the declared event. */
   event?: string;
   vehicle?: { type?: string; immatriculation?: string; conducteurs?: ClaimDriver[] };
   documents?: UploadedClaimDocument[];
@@ -19,23 +19,23 @@ export interface ClaimDeclarationCustomer {
   lastName?: string | null;
   firstName?: string | null;
   companyName?: string | null;
-  /** On one line. */
+  /** The whole address on one line. */
   adress?: string;
   email?: string;
-  /** Digits only. */
+  /** Without spaces. */
   phone?: string;
-  /** They differ from the customer's profile. */
+  /** Whether the customer has corrected the e-mail address from the profile. `majTelephone` tells the same of the phone number. */
   majEmail?: boolean;
   majTelephone?: boolean;
-  /** How the customer lives in the home. */
+  /** How the customer occupies the home: one of `OCCUPANT_QUALITIES`. */
   quality?: string;
-  /** These three are "Oui" or "Non". */
+  /** "Oui" or "Non", like the next two members. */
   rentFurnished?: string;
   occupantInPlace?: string;
   holiday?: string;
   /** "YYYY-MM-DD" */
   holidayDate?: string;
-  /** They are being changed: the steps after them wait. */
+  /** Whether the customer is still changing these data: the next steps stay closed until they are complete. */
   isIncomplete?: boolean;
 }
 

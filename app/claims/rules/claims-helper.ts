@@ -11,19 +11,18 @@ export const isActiveClaim = ({ statut = '' }: WithStatus): boolean => ACTIVE_CL
 /** A claim of an unknown status is neither active nor closed. */
 export const isClosedClaim = ({ statut = '' }: WithStatus): boolean => CLOSED_CLAIM_STATUSES.includes(statut);
 
-/** Home contracts of this company are not declared here. */
+/** Claims on home contracts of this company can't be declared online. */
 export const EMPLOYEE_NETWORK_COMPANY_CODE = '67';
 export const RS_NOT_MIGRATED_ERROR_TYPE = 'rs-not-migrated';
 
-/** Whose site the contact page for claims looks up, and what stands before the contract's number. */
+/** Company code, and prefix of the contract number, for the request of the claims contact page. */
 export const CLAIMS_CONTACT_COMPANY_CODE = '01';
 export const CLAIMS_CONTACT_CONTRACT_PREFIX = '000';
 
-/** Broken glass and natural events at home need no documents. */
+/** Returns whether documents are useful for the declaration. For broken glass and natural events at home, they aren't. */
 export const isDocumentNeeded = (family: string, eventCode: string): boolean =>
   family !== CLAIMS_FAMILY_MRH || !['BDGMRH', 'ENMRH'].includes(eventCode);
 
-/** The customer's address on one line. */
 export function getSingleLineAddress(address: CustomerAddress | null | undefined): string {
   const { adresseData, complementAdresse1, complementAdresse2, lieuDitBp, codePostal, ville, pays } = address ?? {};
   const town = [codePostal, ville, pays].filter(Boolean).join(' ');
@@ -33,7 +32,7 @@ export function getSingleLineAddress(address: CustomerAddress | null | undefined
 
 export const getIcon = (name: string | null | undefined): string => `products/${name || 'a35-person-stuck'}`;
 
-/** Attributes for a link in the engine's texts: its look, and a window of its own. */
+/** Attributes that style a link in the claims engine's texts and open it in a new window. */
 export const RICH_LINK_ATTRIBUTES = ' part="highligthed" target="_blank" ';
 
 export function insertBeforeLastOccurrence(text: string, searched: string, inserted: string): string {
@@ -41,7 +40,7 @@ export function insertBeforeLastOccurrence(text: string, searched: string, inser
   return text.slice(0, at) + inserted + text.slice(at);
 }
 
-/** One step on the way of a claim, as its stepper shows it. */
+/** A step in the progress of a claim, as the stepper shows it. */
 export interface ClaimStep {
   titleClaimText: string;
   icon: string;
@@ -64,7 +63,7 @@ export function buildClaimStep({ workflow }: records.ClaimWorkflowDetail): Claim
   });
 }
 
-/** What was recorded at the same time stands together. */
+/** Returns one substep for each time at which attributes were recorded. */
 function substepsOf({ label = '', attribute = [] }: records.ClaimWorkflowEvent) {
   const times = [...new Set(attribute.map(({ timestamp }) => timestamp))];
   return times.map((time) => ({
@@ -76,7 +75,7 @@ function substepsOf({ label = '', attribute = [] }: records.ClaimWorkflowEvent) 
   }));
 }
 
-/** "-" for an appointment that isn't fixed yet. */
+/** Returns a date for display, "-" if there is none yet, or the text itself if it holds no date. */
 const dayOf = (isoTime = '-'): string => CalendarDate.read(isoTime.slice(0, 10))?.toString() ?? isoTime;
 
 const handlingSite = ({ calculPouvoirsIntermediaireV2Response }: records.IntermediaryPowersAnswer) =>
@@ -89,14 +88,14 @@ export function getContactInformations(answer: records.IntermediaryPowersAnswer)
   return { Mailsite, Telsite };
 }
 
-/** None where somebody else than the site is the customer's contact. */
+/** Returns the contact details of the claims office, or undefined if the customer has another contact. */
 export const getContactInformationForNonAdjusterCustomer = (answer: records.IntermediaryPowersAnswer): ClaimContact | undefined =>
   [0, 1].some((power) => power === handlingSite(answer)?.Pouvregint) ? getContactInformations(answer) : undefined;
 
-/** The look-up of the site wants eleven digits. */
+/** Pads the contract number to the eleven digits that the request for the claims office needs. */
 export const transformContractNumberForZPWCall = (contractNumber: string): string => contractNumber && contractNumber.padStart(11, '0');
 
-/** The other drivers' insurers. */
+/** Returns the insurers to choose from for another person involved in the claim. */
 export const getCompanyListWithAcamburl = (answer: records.InsuranceCompanyListAnswer): records.InsuranceCompany[] => {
   const { Ou_ulg8co0 } = answer.ListageCompagniesAdversesResponse?.ListageCompagniesAdversesResult ?? {};
   return (Ou_ulg8co0?.Ou_ulg8co0_fonc?.Ou_ulg8co0_tab ?? []).filter((company) => 'Acamburl' in company);

@@ -14,14 +14,14 @@ import type {
 import type { ClaimDeclaration, ClaimDeclarationCustomer } from './claim-declaration';
 import { CLAIMS_FAMILY_AUTO, CLAIMS_FAMILY_MRH } from './claim-families';
 
-/** What a declaration begins with: the engine answers with the events to choose from. */
+/** Returns the first document of a declaration, to which the claims engine answers with the events to choose from. */
 export const initODMPayload = (family: string): ClaimsPathPayload => ({
   __DecisionID__: '1',
   parcoursIndemnisation: { elements: [{ typeElement: 'TYPEPRODUIT', valeurElement: family }], garanties: [] },
   questionnaire: { complet: false, compteurAppel: 0, modePrecedent: false, niveauAffichage: 3, rubriques: [] },
 });
 
-/** The engine's answer, when it is one: what anything else replies must not pass for a declared claim. */
+/** Returns the engine's answer. Throws if it has another form, as such an answer must not count as a declared claim. */
 export function readPayload(answer: ClaimsPathPayload | null): ClaimsPathPayload {
   const { parcoursIndemnisation, questionnaire } = answer ?? {};
   if (!parcoursIndemnisation || !Array.isArray(questionnaire?.rubriques)) throw new Error('The answer is no declaration');
@@ -35,7 +35,7 @@ const withInfo = (payload: ClaimsPathPayload, info: Partial<ClaimsPathInfo>): Cl
 
 const yesNo = (value: boolean | undefined) => (value ? 'OUI' : 'NON');
 
-/** A copy of the payload that tells what the claim is about. */
+/** Returns a copy of the payload with the contract, the contact details, and the data about the home or vehicle. */
 export function fillContractInfosInPayload(payload: ClaimsPathPayload, declaration: ClaimDeclaration, family: string): ClaimsPathPayload {
   const { product, vehicle } = asItCame(declaration);
   const { customer } = declaration;
@@ -44,7 +44,7 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
     ...contactOf(customer),
-    // The engine's day is that of UTC.
+    // The engine expects the date in UTC.
     dateDuJour: new Date().toISOString().slice(0, 10),
     ...occupancyOf(customer, family),
     ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
@@ -69,14 +69,17 @@ const occupancyOf = (customer: ClaimDeclarationCustomer | undefined, family: str
       }
     : {};
 
-/** A copy of the payload that tells how to reach the customer, and how they live in their home. */
+/** Returns a copy of the payload with the customer's contact details and, for a home, how the customer occupies it. */
 export const fillInsuredInPayload = (
   payload: ClaimsPathPayload,
   customer: ClaimDeclarationCustomer | undefined,
   family: string | undefined,
 ): ClaimsPathPayload => withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) });
 
-/** The customer with the contact data confirmed at the end: what differed from the profile before still does. */
+/**
+ * Returns the customer with the contact details confirmed at the end. Details that already differed from the profile stay marked as
+ * changed.
+ */
 export const withContact = (customer: ClaimDeclarationCustomer | undefined, email: string, phone: string): ClaimDeclarationCustomer => ({
   ...customer,
   email,
@@ -85,11 +88,11 @@ export const withContact = (customer: ClaimDeclarationCustomer | undefined, emai
   majTelephone: !!customer?.majTelephone || phone !== customer?.phone,
 });
 
-/** A copy of the payload with which the customer confirms the declaration. */
+/** Returns a copy of the payload with which the customer confirms the declaration. */
 export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>
   withInfo(payload, { ...contactOf(customer), dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD') });
 
-/** A copy of the payload that tells who is insured. */
+/** Returns a copy of the payload with the name and address of the insured. */
 export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer: ClientReferent): ClaimsPathPayload {
   const { infosGeneralesClient: general, adresse } = asItCame(customer);
   return withInfo(payload, {
@@ -116,24 +119,27 @@ export const getDriversInformations = ({ vehicle }: ClaimDeclaration): ClaimDriv
 
 const getActiveRubric = (rubrics: ClaimsPathRubric[] | undefined) => rubrics?.find(({ actif }) => actif);
 
-/** The sections among which the engine asks one. */
+/** Returns the branch that contains the section being asked. */
 const getActiveBranch = ({ questionnaire }: ClaimsPathPayload) => getActiveRubric(getActiveRubric(questionnaire.rubriques)?.rubriques);
 
-/** The section that the engine asks: a part of the document itself, so that answers written into it are sent. */
+/** Returns the section that the engine is asking. It's part of the document itself, so answers written into it are sent. */
 export const getTargetRubric = (payload: ClaimsPathPayload): ClaimsPathRubric | undefined =>
   getActiveRubric(getActiveBranch(payload)?.rubriques);
 
-/** Its place in its branch, from 0; -1 without one. */
+/** Returns the index of the active section in its branch, or -1 if there is none. */
 export const getActiveRubricIndex = (payload: ClaimsPathPayload): number =>
   getActiveBranch(payload)?.rubriques.findIndex(({ actif }) => actif) ?? -1;
 
-/** All questions below the sections, in the order in which they are asked. The engine may leave empty lists out. */
+/**
+ * Returns all questions in these sections and in those inside them, in the order in which they are asked. The engine may leave out empty
+ * lists.
+ */
 export const questionsOf = (rubrics: readonly ClaimsPathRubric[] = []): ClaimsPathQuestion[] =>
   rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsOf(rubriques ?? [])]);
 
 export type AnswerValue = ClaimsPathAnswer['libelle'] | readonly (ClaimsPathAnswer['libelle'] | null | undefined)[] | null | undefined;
 
-/** Answers in the engine's form: one for each value, none for an empty one. */
+/** Converts a value to the engine's form: one answer for each value, none for an empty one. */
 export const toSelectedResponses = ({ idQuestion }: Pick<ClaimsPathQuestion, 'idQuestion'>, value: AnswerValue): ClaimsPathAnswer[] =>
   [value === '' ? null : value]
     .flat()
@@ -141,8 +147,7 @@ export const toSelectedResponses = ({ idQuestion }: Pick<ClaimsPathQuestion, 'id
     .map((libelle) => ({ idReponse: idQuestion, libelle }));
 
 /**
- * Writes what the customer answers to the question at this place of the section, into the document itself.
- * `isComplete` tells the engine to go on to the next section.
+ * Writes an answer into the document itself. `at` is the index of the question. `isComplete` tells the engine to go on to the next section.
  */
 export function fillTargetRubric(payload: ClaimsPathPayload, value: AnswerValue, at: number, isComplete: boolean): void {
   const rubric = getTargetRubric(payload)!;
@@ -152,59 +157,68 @@ export function fillTargetRubric(payload: ClaimsPathPayload, value: AnswerValue,
   payload.questionnaire.modePrecedent = false;
 }
 
-/** Has the next post ask for the section before; any answer written meanwhile takes that back. */
+/** Makes the next request ask for the previous section. `fillTargetRubric` resets this. */
 export function setPreviousMode(payload: ClaimsPathPayload): void {
   payload.questionnaire.modePrecedent = true;
 }
 
-/** A copy to go on with. Only the post that asks for the section before does: the engine may return its mark as it came. */
+/**
+ * Returns a copy without the flag that asks for the previous section. The flag is meant for a single request, but the engine may send it
+ * back unchanged.
+ */
 export function withoutPreviousMode(payload: ClaimsPathPayload): ClaimsPathPayload {
   const { questionnaire, ...rest } = structuredClone(payload);
   return { ...rest, questionnaire: { ...questionnaire, modePrecedent: false } };
 }
 
-/** The engine sends a list, a single answer, or none. One without a text is none. */
+/** Returns the selected answers. The engine sends a list, a single answer or none; answers without a text are left out. */
 export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>): ClaimsPathAnswer[] =>
   [reponsesSelectionnees ?? []].flat().filter(({ libelle }) => String(libelle ?? ''));
 
-/** An address as the postal reference writes it. */
+/** Parts of an address, as the postal reference spells them. */
 export type PlaceOfAddress = Pick<ClaimsPathQuestion, 'ad3' | 'ad4' | 'codePostal' | 'localite'>;
 
 export const getFormattedAddresList = (places: readonly PlaceOfAddress[]): string[] =>
   places.map(({ ad3, codePostal, localite }) => `${ad3} ${codePostal} ${localite}`);
 
-/** The place that the text names among those that were suggested. */
+/** Returns the suggested place that matches the text, or undefined. */
 export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
   places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name) === getAddressNormalized(text))];
 
-/** Where a chosen address lies, or that nobody knows. */
+/** Returns the parts of a chosen address, with null for those that are unknown. */
 export const addressOf = ({ ad3 = null, ad4 = null, codePostal = null, localite = null }: PlaceOfAddress = {}): PlaceOfAddress => ({
   ...{ ad3, ad4, codePostal, localite },
 });
 
-// What the engine's elements mean
+// Meaning of the engine's elements
 
 type Elements = readonly ClaimsPathElement[];
 
 const has = (elements: Elements, name: string, value: string) =>
   elements.some(({ typeElement, valeurElement }) => typeElement === name && valeurElement === value);
 
-/** The declaration ends on the engine's own page, now or once it is confirmed. */
+/**
+ * These functions tell whether the declaration ends on a page with the engine's own texts: at once, after the claim is declared, or in
+ * either way.
+ */
 export const hasClaimsNowExitStepElement = (elements: Elements): boolean => has(elements, 'ETAPE_SORTIE_GENERIQUE', 'MAINTENANT');
 export const hasClaimsEndExitStepElement = (elements: Elements): boolean => has(elements, 'ETAPE_SORTIE_GENERIQUE', 'FIN');
 export const hasClaimsGenericExitStepElement = (elements: Elements): boolean =>
   hasClaimsNowExitStepElement(elements) || hasClaimsEndExitStepElement(elements);
 
-/** Nothing needs to be declared. */
+/** Whether the event needs no declaration. */
 export const hasNoDeclarationElement = (elements: Elements): boolean => has(elements, 'SANS_DECLA', 'OUI');
 
-/** A vehicle's broken glass: the customer goes on to a partner, with the green card alone in the light case. */
+/**
+ * Broken glass of a vehicle. The full case ends on the page with the repair partners; the light case opens the green card page in place of
+ * the questions.
+ */
 export const isBDGAutoFull = (elements: Elements, family: string): boolean =>
   family === CLAIMS_FAMILY_AUTO && has(elements, 'AUTO_CPT_BDG', 'OUI');
 export const isBDGAutoLight = (elements: Elements, eventCode: string): boolean =>
   eventCode === 'BDGAUTO' && has(elements, 'AUTO_ALG_BDG', 'OUI');
 
-/** "ALLEGE" for a short questionnaire. */
+/** Returns the type of the questionnaire, "ALLEGE" for a short one. */
 export const getClaimsQuizType = (payload: ClaimsPathPayload | undefined): string | undefined =>
   payload?.parcoursIndemnisation?.elements?.find(({ typeElement }) => typeElement === 'QUESTIONNAIRE')?.valeurElement;
 
@@ -213,10 +227,10 @@ const QUICK_QUESTIONNAIRE_EVENTS = [
   ...['BDGMRH', 'DDEMRH', 'DEMRH', 'IMRH', 'ENMRH', 'RVMRH', 'VOLMRH'],
 ];
 
-/** Before a short questionnaire, customers learn how long it takes and what to have at hand. */
+/** Returns whether a page before the questions tells how long they take. Only the short questionnaires of some events have this page. */
 export const isDurationAndDocsPageNeeded = (payload: ClaimsPathPayload, eventCode: string): boolean =>
   getClaimsQuizType(payload) === 'ALLEGE' && QUICK_QUESTIONNAIRE_EVENTS.includes(eventCode);
 
-/** Cards for the last page. */
+/** Returns the elements for the cards on the last page. */
 export const getRichGenericElementList = ({ parcoursIndemnisation }: ClaimsPathPayload): ClaimsPathElement[] =>
   parcoursIndemnisation.elements.filter(({ typeElement }) => typeElement.includes('PARAMS_SORTIE_GENERIQUE_RICHE'));

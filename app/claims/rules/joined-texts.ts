@@ -1,10 +1,12 @@
 import { CalendarDate } from 'app/core/formats/calendar-date';
 
-/** The engine puts several texts into one: an insurer's codes and name, a file's name and address, the lines of a message. */
+/** Separator of texts that the claims engine joins into one: an insurer's codes and name, a file's name and URL, the lines of a message. */
 const BAR = '|';
 
 export const splitParts = (text: string | null | undefined): string[] => (text ?? '').split(BAR);
-/** A bar within a text, as the name of a file may hold, would shift all that follows. */
+/**
+ * Joins texts with the separator. A bar within a text, such as a file name, is replaced with a space, as it would shift the parts after it.
+ */
 export const joinParts = (parts: readonly (string | null | undefined)[]): string =>
   parts.map((part) => part?.replaceAll(BAR, ' ')).join(BAR);
 
@@ -12,10 +14,10 @@ export const insurerName = (answer: string): string | undefined => splitParts(an
 
 export const fileName = (answer: string): string => splitParts(answer)[0];
 
-/** "YYYY-MM-DD" as customers read and type it; nothing for what is no day in this form. */
+/** Converts "YYYY-MM-DD" to "DD/MM/YYYY". Returns undefined for anything else. */
 export const setECLDateFomat = (text: string): string | undefined =>
   /^\d{4}-\d\d-\d\d$/.test(text) ? CalendarDate.read(text)?.toString() : undefined;
 
-/** And back. */
+/** Converts a typed date to "YYYY-MM-DD". Returns undefined for anything else. */
 export const unSetECLDateFomat = (text: string): string | undefined =>
   text.includes('/') ? CalendarDate.read(text)?.format('YYYY-MM-DD') : undefined;

@@ -1,8 +1,8 @@
-/** Answers as the engine writes them. */
+/** Answers to the yes/no questions about the home. The claims engine receives them in capitals. */
 export const YES = 'Oui';
 export const NO = 'Non';
 
-/** How the insured person lives in the home; the codes are those of the contract's details. */
+/** The ways to occupy a home, with their codes in the contract's details. */
 export const OCCUPANT_QUALITIES = [
   { value: 'COLOCATAIRE', text: 'claims.infos.quality.coloc', codes: ['mrh.pavra.maresidence.occupant.coloc'] },
   {
@@ -50,7 +50,7 @@ export const OCCUPANT_QUALITIES = [
 const TENANTS = ['LOCATAIRE', 'COLOCATAIRE'];
 const LANDLORDS = ['PROPRIETAIRE_NON_OCCUPANT', 'COPROPRIETAIRE_NON_OCCUPANT'];
 
-/** What is asked besides, in this order: each question follows from the answers before it. */
+/** Further questions in the order in which they are asked. Each one depends on the answers before it. */
 export const OCCUPANCY_QUESTIONS = ['rentFurnished', 'occupantInPlace', 'holiday', 'holidayDate'] as const;
 export type OccupancyQuestion = (typeof OCCUPANCY_QUESTIONS)[number];
 

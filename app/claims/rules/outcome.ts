@@ -3,16 +3,18 @@ import { RICH_LINK_ATTRIBUTES, insertBeforeLastOccurrence } from './claims-helpe
 import { getRichGenericElementList, hasClaimsEndExitStepElement, hasClaimsGenericExitStepElement } from './claims-path';
 import { splitParts } from './joined-texts';
 
-/** What a declaration ends with beside the page's own words: a picture, a text and a link, both with markup. */
+/**
+ * Card that the claims engine adds to the last page of a declaration: an icon, a text and a link. The text and the link may contain HTML.
+ */
 export interface OutcomeCard {
   icon: string;
   description: string;
   alert: string;
 }
 
-/** The engine's words for an end of its own. */
+/** The engine's own texts for the last page, and which buttons it has. */
 export interface GenericExit {
-  /** It comes after the declaration, not in place of it. */
+  /** Whether the claim has been declared. If not, the page replaces the rest of the declaration. */
   isDeclared: boolean;
   hasContact: boolean;
   hasButton: boolean;
@@ -33,7 +35,7 @@ export const outcomeCards = (payload: ClaimsPathPayload): OutcomeCard[] =>
       return { icon, description, alert: withOwnWindow(alert) };
     });
 
-/** What the engine has to add once the claim is declared, line by line. */
+/** Returns the engine's message for the confirmation page, line by line. */
 export const rocketMessage = (payload: ClaimsPathPayload): string => splitParts(valueOf(payload, 'COMPOSANT_FUSEE')).join('\n');
 
 export function genericExit(payload: ClaimsPathPayload): GenericExit | undefined {

@@ -1,9 +1,9 @@
 interface RubricStep {
-  /** From 1 on. */
+  /** Counted from 1. */
   stepOrder: number;
   /** Translation key. */
   stepName: string;
-  /** How many steps the event has. */
+  /** Number of steps of the event. */
   stepCount: number;
 }
 
@@ -63,7 +63,7 @@ const EVENTS: [step: string, ...rubrics: string[]][][] = [
   ],
 ];
 
-/** Where the customer stands in the declaration, by the section's identifier; some sections belong to no step. */
+/** The step of each section, by the section's identifier. Some sections have no step. */
 export const CLAIMS_RUBRIC_STEPS: ReadonlyMap<string, RubricStep> = new Map(
   EVENTS.flatMap((steps) =>
     steps.flatMap(([name, ...rubrics], at) =>

@@ -14,16 +14,16 @@ import { UpdateClaimDeclaration } from './claims.actions';
 
 interface Options {
   coversScreen?: boolean;
-  /** The page tells of each failure itself, also of a refusal that would lead to the login. */
+  /** Keeps the page open if a request is refused (401) although the session is valid: the page shows every failure itself. */
   staysHere?: boolean;
 }
 
 type Exchange = (payload: ClaimsPathPayload, options?: Options) => Observable<ClaimsPathPayload>;
 
 /**
- * Posts a declaration to the engine, which answers with what comes next: `private readonly exchange = claimExchange()`.
- * Only the last post counts. One that is overtaken, or whose declaration is given up, neither answers nor fails any more:
- * whoever waits for it must not act on it.
+ * Returns a function that sends a declaration to the claims engine, which answers with what comes next: `private readonly exchange =
+ * claimExchange()`. Only the latest request counts. A request that is overtaken, or whose declaration is discarded, never emits, fails or
+ * completes.
  */
 export function claimExchange(): Exchange {
   const api = inject(ClaimApiService);
@@ -47,7 +47,7 @@ export function claimExchange(): Exchange {
       );
     }).pipe(
       catchError((error: unknown) => {
-        // A session that has run out leads to the login by itself, and back here.
+        // If the session has expired, the app opens the login anyway, and returns to the page afterwards.
         if (!staysHere && error instanceof HttpErrorResponse && error.status === 401 && identityProvider.hasValidSession) {
           store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
         }

@@ -46,7 +46,7 @@ export class NavigateToClaimsEventsPage extends NavigateAction {
   }
 }
 
-/** Begins a declaration for the contract, or for one of its vehicles. */
+/** Begins to declare a claim for the contract, or for one of its vehicles. */
 export class NavigateToClaimsCustomerInfosPage extends NavigateAction {
   static readonly type = '[Navigate] Claims Customer Infos Page';
 
@@ -59,7 +59,7 @@ export class NavigateToClaimsCustomerInfosPage extends NavigateAction {
   }
 }
 
-/** A page of a declaration whose event is known. */
+/** Opens a page of a claim's declaration. By then, the customer has chosen the event, such as a theft. */
 abstract class OfEvent extends NavigateAction {
   constructor(
     readonly familyType: string,
@@ -90,7 +90,7 @@ export class NavigateToClaimsSurveyFormPage extends OfEvent {
   static readonly type = '[Navigate] Claims Survey Form Page';
 }
 
-/** The declaration ends here; the error type tells why. */
+/** Ends the declaration without declaring the claim. The error type, if any, tells why. */
 export class NavigateToClaimExitDeclarationPage extends NavigateAction {
   static readonly type = '[Navigate] Claim Exit Declaration Page';
 
@@ -99,7 +99,7 @@ export class NavigateToClaimExitDeclarationPage extends NavigateAction {
   }
 }
 
-/** The same, with the engine's own words. */
+/** Ends the declaration on the page with the claims engine's own texts. */
 export class NavigateToClaimGenericExitDeclarationPage extends NavigateAction {
   static readonly type = '[Navigate] Claim Generic Exit Declaration Page';
 

@@ -7,11 +7,11 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './claims-navigation.actions';
 import { UpdateClaimDeclaration } from './claims.actions';
 
-/** Leads through the claims area. */
+/** Opens the pages of the claims area. */
 @State({ name: 'claimsNavigate' })
 @Injectable()
 export class ClaimsNavigateState {
-  /** The page opens for a declaration only: this one begins with the contract. */
+  /** Begins a declaration for the contract before the page opens, as the page needs one. */
   @Action(Actions.NavigateToClaimsCustomerInfosPage)
   navigateToClaimsCustomerInfosPageNavigate(
     { dispatch }: StateContext<unknown>,
@@ -25,7 +25,7 @@ export class ClaimsNavigateState {
   }
 }
 
-/** The router leaves a query without a value out of the address. */
+/** The router leaves query parameters without a value out of the URL. */
 const declarationPage = (page: string, query: Record<string, string | undefined>) => ({
   path: [AppConstants.CLAIMS_ROUTE, ...page.split('/')],
   query,
@@ -58,7 +58,7 @@ navigationTable(ClaimsNavigateState, [
   opens(Actions.NavigateToClaimsContractsPage, ofContract(AreaConstants.CLAIM_GOODS_DECLARATION_PATH)),
   opens(Actions.NavigateToClaimsEventsPage, ofContract(AreaConstants.CLAIM_EVENT_PATH)),
   opens(Actions.NavigateToClaimsDurationAndNeededDocsPage, ofEvent(AreaConstants.CLAIM_DURATION_DOCUMENTS_PATH)),
-  // It takes the place of the questions: there are none for such a claim.
+  // Such a claim has no questions, so going back must not open their page.
   opens(Actions.NavigateToClaimsAutoGreenCardPage, (action) => ({
     ...ofEvent(AreaConstants.CLAIM_GREEN_CARD_PATH)(action),
     extras: { replaceUrl: true },

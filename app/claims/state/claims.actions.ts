@@ -6,17 +6,17 @@ abstract class OfDeclaration {
   constructor(readonly payload: { declaration: ClaimDeclaration }) {}
 }
 
-/** Begins a declaration: nothing stays of the last one. */
+/** Begins a declaration and discards the previous one. */
 export class UpdateClaimDeclaration extends OfDeclaration {
   static readonly type = '[ClaimDeclarationPage] Update declaration';
 }
 
-/** Lays what a step has learnt over the declaration. */
+/** Adds the data of a step to the declaration. */
 export class UpdateDeclarationFromCustomerInfoPage extends OfDeclaration {
   static readonly type = '[ClaimCustomerInfoPage] Update declaration';
 }
 
-/** Asks the engine what can have happened. */
+/** Requests the events that can be declared. */
 export class GetInitOdmRubric {
   static readonly type = '[ClaimsState] Get Init ODM Rubric';
 
@@ -24,52 +24,52 @@ export class GetInitOdmRubric {
 }
 
 /**
- * Sends what has happened, and opens the page that comes next, unless the customer goes back meanwhile.
- * Whoever comes back to the same event finds the answers given meanwhile.
+ * Sends the event and opens the next page, unless the customer goes back meanwhile. If the event of an unfinished declaration is sent
+ * again, its answers are kept.
  */
 export class SendEventGetOdmResponseAndGoToNextStep {
   static readonly type = '[ClaimEventPage] Send event, Get ODM Response and go to next step';
 
   constructor(
     readonly currentDeclaration: ClaimDeclaration,
-    /** The engine's first answer, with the event written into it. */
+    /** The claims engine's first answer, with the event written into it. */
     readonly odmPayload: ClaimsPathPayload,
     readonly familyType: string,
     readonly eventCode: string,
-    /** Its number. */
+    /** Number of the contract. */
     readonly contract: string,
   ) {}
 }
 
 /**
- * Sends the answers; the engine's reply is the new `getCurrentODMResponse`.
- * The dispatch fails with the post, and never ends for one that a later post has overtaken: show the reply when it is done.
+ * Sends the answers to the claims engine, whose reply is then in `ClaimsState.getCurrentODMResponse`. If the request fails, so does the
+ * dispatch. If a newer request replaces it, the dispatch never completes, so show the reply only on completion.
  */
 export class GetNextOdmRubric {
   static readonly type = '[ClaimsState] Get Next ODM Rubric';
 
   constructor(
     readonly payload: ClaimsPathPayload,
-    /** False: the screen stays usable meanwhile. */
+    /** Whether a loader covers the screen during the request. */
     readonly coversScreen = true,
   ) {}
 }
 
-/** Keeps what was typed and not sent yet when the questions are left; they go on from there. */
+/** Stores answers that aren't sent yet when the customer leaves the questions, to continue with them later. */
 export class HoldClaimAnswers {
   static readonly type = '[ClaimSurveyForm] Hold answers';
 
   constructor(readonly payload: ClaimsPathPayload) {}
 }
 
-/** Sends the files; the dispatch fails when one of them does. */
+/** Uploads the files. The dispatch fails if one of them can't be sent. */
 export class UploadClaimFiles {
   static readonly type = '[ClaimDeclarationPage] Upload files';
 
   constructor(readonly payload: ClaimFileToUpload[]) {}
 }
 
-/** Declares the claim for good, once, and opens the last page when the engine has accepted it. */
+/** Declares the claim, only once, and opens the last page when the engine has accepted it. */
 export class NavigateToNextPage {
   static readonly type = '[ClaimsState] navigate to next page';
 
@@ -81,19 +81,19 @@ export class NavigateToNextPage {
   ) {}
 }
 
-/** Looks for addresses that begin like the text. */
+/** Requests suggestions for a typed address. */
 export class GetBdgAutoData {
   static readonly type = '[ClaimsState] Get BDG Auto Data';
 
   constructor(readonly searchItem: string) {}
 }
 
-/** Loads the other drivers' insurers. */
+/** Loads the insurers to choose from for another person involved in the claim. */
 export class GetInsuranceCompanyList {
   static readonly type = '[ClaimsState] Get Insurance Company List';
 }
 
-/** Looks up whom to ask about a declaration. The dispatch fails with the look-up. */
+/** Requests the contact for a claim that is being declared. If the request fails, so does the dispatch. */
 export class GetClaimContactInformations {
   static readonly type = '[ClaimsState] Get Contact Informations';
 
@@ -103,7 +103,7 @@ export class GetClaimContactInformations {
   ) {}
 }
 
-/** Opens how far the claim has come, or what is known of it. */
+/** Opens the page with the progress of the claim, or its summary if the progress isn't available. */
 export class OpenClaim {
   static readonly type = '[ClaimsPage] Open claim';
 
@@ -116,14 +116,14 @@ export class GetClaimDetailsForDetailPage {
   constructor(readonly claim: Claim) {}
 }
 
-/** Looks up who handles the claims of a contract. */
+/** Requests the contact for the claims of a contract. */
 export class GetClaimContactInformation {
   static readonly type = '[ClaimDetailPage] Get Contact Information';
 
   constructor(readonly payload: { contractNumber: string; companyCode: string }) {}
 }
 
-/** Opens the guide for claims of this guarantee. */
+/** Opens the PDF guide for claims under this guarantee. */
 export class OpenClaimPdf {
   static readonly type = '[ClaimDetailPage] open pdf';
 

@@ -11,7 +11,7 @@ import { ClaimsState } from './claims.state';
 const claimsOf = (contracts: readonly Contract[]): Claim[] =>
   contracts.flatMap((contrat) => (contrat.listSinistre ?? []).map((claim) => ({ ...claim, contrat })));
 
-/** Claims of pets are followed on their contract's page. */
+/** Returns a selector for the claims that pass the test. Claims on pet contracts are left out, as the contract's page shows them. */
 const listed = (test: (claim: Claim) => boolean) =>
   createSelector([ContractSelectors.contracts], (contracts: Contract[]) =>
     claimsOf(contracts.filter((contract) => familyOf(contract) !== ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE)).filter(test),
@@ -29,7 +29,7 @@ export const claimDetailById = (id: string) =>
     (details: Record<string, ClaimWorkflowDetail>): ClaimWorkflowDetail | undefined => details[id],
   );
 
-/** The payments, persons and documents of a dispute, once they are loaded. */
+/** Returns the payments, people and documents of a legal dispute, once they are loaded. */
 export const juridicProtectionClaim = (id: string) =>
   createSelector(
     [ClaimsState.juridicProtectionClaimsDetails],
@@ -42,7 +42,7 @@ export interface CorporalClaimMessageData {
   tel: string;
 }
 
-/** What the customer is told when somebody was hurt; nothing when there is no need to tell. */
+/** Returns the data of the message for a claim in which somebody was hurt, or undefined if no message is needed. */
 export const getCorporalClaimMessageData = (id: string) =>
   createSelector([claimDetailById(id)], (detail?: ClaimWorkflowDetail): CorporalClaimMessageData | undefined => {
     const extra = detail?.extra;

@@ -82,7 +82,7 @@ describe('the claims state', () => {
   });
 });
 
-/** An answer of the engine, told apart by its counter. */
+/** An answer of the claims engine, identified by its counter. */
 const payload = (compteurAppel: number, ...elements: [typeElement: string, valeurElement: string][]) =>
   ({
     parcoursIndemnisation: { elements: elements.map(([typeElement, valeurElement]) => ({ typeElement, valeurElement })) },
@@ -166,7 +166,7 @@ describe('a declaration', () => {
     sendEvent('BDGAUTO', 4);
     answer(3, payload(40, ['QUESTIONNAIRE', 'ALLEGE']));
     await vi.waitFor(() => expect(url()).toContain('/questionnaire?'));
-    // Who goes back meanwhile isn't fetched from there.
+    // Going back cancels the request.
     sendEvent('VOLAUTO', 5);
     (router.events as Subject<unknown>).next(new NavigationStart(1, '/', 'popstate'));
     expect([calls[4].observed, isLoading()]).toEqual([false, false]);
@@ -199,7 +199,7 @@ describe('a declaration', () => {
         declare();
         answer(calls.length - 1, wrong);
         expect(message()).toBe('app.operation.unknown');
-        // The question whether to send it again is another matter.
+        // Skips the question whether to send the declaration again, which isn't tested here.
         sessionStorage.clear();
       }
       declare();
@@ -208,7 +208,7 @@ describe('a declaration', () => {
       await vi.waitFor(() => expect(url().split('?')[0]).toBe(address));
       declare();
       expect(calls.length).toBe(4);
-      // Nor is anything of it sent by a page that opens again.
+      // Once the claim is declared, a page that opens again sends nothing more.
       void store.dispatch(new Actions.NavigateToNextPage(payload(3, ...elements), family, 'VPAUTO', 'A/1')).subscribe();
       expect([post(4), calls.length]).toEqual([[], 4]);
     },

@@ -53,20 +53,20 @@ import { keptDeclaration } from './kept-declaration';
 
 export interface ClaimsStateModel extends WithLoads {
   currentClaimDeclaration?: ClaimDeclaration;
-  /** The engine's first answer: what can have happened. */
+  /** The claims engine's first answer, with the events to choose from. */
   initODMResponse?: ClaimsPathPayload;
-  /** Its last answer, or what was typed since. */
+  /** The latest state of the engine's document, with answers that may not be sent yet. */
   currentODMResponse?: ClaimsPathPayload;
-  /** The declaration has come to its last page. */
+  /** Whether the declaration has ended, with or without a declared claim. */
   hasEnded?: boolean;
-  /** The engine has taken it over: nothing of it is sent any more, whatever page opens. */
+  /** Whether the engine has accepted the declaration. Nothing of it is sent any more then, whatever page opens. */
   isDeclared?: boolean;
   addressList: SuggestedAddress[];
   companyList: InsuranceCompany[];
-  /** How far claims have come, by their id. */
+  /** The progress of claims, by claim id. */
   claimsDetails: Record<string, ClaimWorkflowDetail>;
   juridicProtectionClaimsDetails: Record<string, JuridicProtectionClaimDetail>;
-  /** Whom to ask about the claims of the contract looked up last. */
+  /** Contact for the claims of the contract `contactContractNumber`. */
   claimContact?: ClaimsHelper.ClaimContact;
   contactContractNumber?: string;
 }
@@ -100,7 +100,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly wentBack$ = wentBack();
   private readonly withLoader = showingLoader();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
-  /** The last post is on its way. */
+  /** Whether the final request of the declaration is running. */
   private isDeclaring = false;
 
   static readonly currentDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
@@ -122,7 +122,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     this.kept.write(currentValue);
   }
 
-  /** A customer whose session has run out finds the declaration again after the login. */
+  /** A customer who logs in again after the session has expired gets the declaration back. */
   @Action(ClearCustomerData)
   clearState({ setState }: Context, { isLogin }: ClearCustomerData) {
     setState(isLogin ? { ...defaults, ...this.kept.read() } : defaults);
@@ -175,33 +175,39 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     );
   }
 
-  /** A field that the customer leaves by logging out has nothing to send any more. */
+  /** Sends nothing without a declaration: a field that loses the focus at the logout still dispatches this action. */
   @Action(Actions.GetNextOdmRubric)
   getNextRubric(context: Context, { payload, coversScreen }: Actions.GetNextOdmRubric): Observable<unknown> {
     if (!context.getState().currentClaimDeclaration || this.isConfirmed(context)) return NEVER;
     return this.post(context, payload, coversScreen);
   }
 
-  /** From the last post on, nothing else is sent, unless it fails: the way back must not hide what has become of it. */
+  /**
+   * Returns whether the final request of the declaration is running or was accepted. Nothing else is sent then: if the customer goes back,
+   * another reply must not replace the outcome.
+   */
   private isConfirmed({ getState }: Context): boolean {
     return this.isDeclaring || !!getState().isDeclared;
   }
 
-  /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
+  /**
+   * Stores the payload before it is sent, so that a failure or a reload loses nothing. The state holds a copy, as the caller may still
+   * change the payload.
+   */
   private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
     const hold = (document: ClaimsPathPayload) => patchState({ currentODMResponse: ClaimsPath.withoutPreviousMode(document) });
     hold(payload);
     return this.exchange(payload, { coversScreen }).pipe(tap(hold));
   }
 
-  /** Questions that belong to a declaration given up meanwhile have nothing to keep. */
+  /** Ignores the answers if their declaration was cancelled or has ended meanwhile. */
   @Action(Actions.HoldClaimAnswers)
   holdAnswers({ getState, patchState }: Context, { payload }: Actions.HoldClaimAnswers) {
     const { currentODMResponse, hasEnded } = getState();
     if (currentODMResponse && !hasEnded) patchState({ currentODMResponse: structuredClone(payload) });
   }
 
-  /** A file that has arrived isn't sent again with those chosen later, whose list takes the place of one that is still on its way. */
+  /** Uploads each file only once, even if others are added later. A new list cancels the upload of the previous one. */
   @Action(Actions.UploadClaimFiles, { cancelUncompleted: true })
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
     const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
@@ -209,7 +215,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
-    // Under the loader, the way back is the only way out. Another event has files of its own, also when the first one is chosen again.
+    // The upload ends when the customer goes back or chooses another event. Another event drops the files, even if the first one is chosen
+    // again later.
     const until = merge(this.wentBack$, this.store.select(ClaimsState.event).pipe(skip(1)));
     return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until }).pipe(
       throwIfEmpty(),
@@ -219,8 +226,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   }
 
   /**
-   * The last post is not held: questions asked again after its failure must not declare the claim by themselves. What the engine has
-   * taken over isn't sent twice.
+   * Declares the claim, unless it is declared already, and opens the last page. The final request isn't stored: after a failure, opening
+   * the questions again would send it without asking the customer.
    */
   @Action(Actions.NavigateToNextPage)
   declare(context: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
@@ -273,7 +280,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   // Following a claim
 
-  /** Without its course, a claim still has a page that tells the rest. */
+  /** Opens the progress of the claim, or its summary if the progress isn't available. */
   @Action(Actions.OpenClaim)
   openClaim(context: Context, { claim }: Actions.OpenClaim): Observable<unknown> {
     const openSummary = () => context.dispatch(new Navigation.NavigateToClaimSummaryPage(claim.id));
@@ -304,7 +311,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   @Action(Actions.GetClaimContactInformation)
   getContactInformation(context: Context, { payload: { contractNumber, companyCode } }: Actions.GetClaimContactInformation) {
     this.forgetContactOfOthers(context, contractNumber);
-    // The advisers of this network answer themselves.
+    // Customers of salaried advisers contact their advisers instead.
     if (this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork)) return EMPTY;
     const request = () =>
       this.api
@@ -320,7 +327,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     return this.load(context, 'claimContact', request, { again: true, rethrow: true });
   }
 
-  /** Nobody is shown whom to ask about another contract, not even while the answer is on its way. */
+  /** Removes the contact of another contract, so that it isn't shown while the new one is loading. */
   private forgetContactOfOthers({ getState, patchState }: Context, contractNumber: string): void {
     if (getState().contactContractNumber === contractNumber) return;
     patchState({ ...forgotten(getState(), 'claimContact'), contactContractNumber: contractNumber });

@@ -15,7 +15,7 @@ function belongingTo(customer: string): CustomerStorageService {
   return storage;
 }
 
-/** The app as it starts anew, with this customer logged in. */
+/** Starts the app anew with this customer logged in. */
 function load(sub: string) {
   TestBed.resetTestingModule();
   const logIn = (customer: string) => TestBed.inject(CustomerStorageService).belongTo(customer);

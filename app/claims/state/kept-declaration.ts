@@ -14,7 +14,7 @@ interface KeptDeclaration {
   isDeclared?: boolean;
 }
 
-/** Keeps a declaration over a reload of the page, or the end of the session. Its last page tells then what it told before. */
+/** Stores the declaration so that it survives a reload or an expired session, including what its last page shows. */
 export function keptDeclaration() {
   const storage = inject(CustomerStorageService);
   let last: KeptDeclaration = {};
@@ -24,7 +24,7 @@ export function keptDeclaration() {
       return { ...kept, currentClaimDeclaration: withoutNulls(kept.currentClaimDeclaration) };
     },
 
-    /** Follows the state, most of whose changes are about something else. */
+    /** Called on every change of the claims state, so it writes only if the declaration has changed. */
     write({ currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared }: KeptDeclaration): void {
       const now: KeptDeclaration = { currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared };
       if (Object.entries(now).every(([name, value]) => value === last[name as keyof KeptDeclaration])) return;

@@ -8,7 +8,7 @@ import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 const needed = (value: string | undefined, pattern: string) =>
   new FormControl(value ?? '', { nonNullable: true, validators: [Validators.required, Validators.pattern(pattern)] });
 
-/** How the insurer reaches the customer about the claim: two controls, and the rows that `ecl-form-fields` makes of them. */
+/** Returns the form controls for the customer's e-mail address and phone number, and their fields for `ecl-form-fields`. */
 export function contactFields({ email, phone }: { email?: string; phone?: string } = {}) {
   const translate = translator();
   const controls = { email: needed(email, EMAIL_PATTERN), phone: needed(formatPhoneNumber(phone), PHONE_NUMBER_PATTERN) };

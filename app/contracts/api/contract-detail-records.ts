@@ -1,8 +1,8 @@
 import { Read, oneOf } from 'app/core/http/in-form';
-// Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
+// Dates are "DDMMYYYY" texts, except `dateEcheance`, which is "MMDD". Amounts are in euros. Any member may be missing.
 
 export const CONTRACT_SUMMARY = {
-  /** The app writes the number that it asked for. */
+  /** The app sets `numero` to the number for which it requested the summary. */
   contract: {
     numero: 'text',
     codeProduit: 'text',
@@ -21,7 +21,7 @@ export type ContractSummary = Read<typeof CONTRACT_SUMMARY>;
 
 const GENERAL_CONTRACT_DATA = {
   contract: {
-    /** The app writes it. */
+    /** Number of the contract. The app sets it before it stores the details. */
     numero: 'text',
     cotisationTTC: 'number',
     periodicite: 'text',
@@ -56,10 +56,10 @@ const VEHICLE_DRIVER = {
 } as const;
 export type VehicleDriver = Read<typeof VEHICLE_DRIVER>;
 
-/** What the customer pays of a claim. */
+/** The part of a claim that the customer pays. */
 const GUARANTEE_FRANCHISE = {
   type: oneOf<'CHAINE' | 'EURO' | 'POURCENTAGE'>(),
-  /** A fraction where it is a percentage. */
+  /** A fraction if the type is "POURCENTAGE", except for cars, which have the percentage itself. */
   valeur: 'value',
   preTextValeur: 'text',
   postTextValeur: 'text',
@@ -81,7 +81,7 @@ export type GuaranteeTooltip = Read<typeof GUARANTEE_TOOLTIP>;
 /** One line of a list of guarantees. */
 const CONTRACT_GUARANTEE = {
   codeGarantie: 'text',
-  /** A translation key, by which icon and form are found too. */
+  /** A translation key, which also selects the guarantee's icon and, if there is one, the online form that changes the guarantee. */
   libelle: 'text',
   souscrite: 'flag',
   type: oneOf<'BOOLEAN' | 'CHAINE' | 'EURO' | 'INTEGER' | 'LIST' | 'DATE'>(),
@@ -113,7 +113,7 @@ const CONTRACT_VEHICLE = {
   dateAcquisition: 'text',
   prenomTitulaireCarteGrise: 'text',
   nomTitulaireCarteGrise: 'text',
-  /** These four are translation keys. */
+  /** A translation key, like the next three members. */
   vehiculeAcheteParProfessionnel: 'text',
   libelleGarage: 'text',
   usage: 'text',
@@ -121,7 +121,7 @@ const CONTRACT_VEHICLE = {
   valeurAssuree: 'number',
   valeurANeuf: 'number',
   valeurAchat: 'number',
-  /** Kind of the vehicle's contract, such as "NEW_AUTO". */
+  /** Type of the vehicle's contract, such as "NEW_AUTO". */
   contrat: 'text',
   codePostalGarage: 'text',
   communeGarage: 'text',
@@ -173,13 +173,13 @@ const HOME_RESIDENCE = {
     tooltip: 'text',
   },
   typeResidence: 'text',
-  /** The older product has number and street in one. */
+  /** In the older home product, street and number together. */
   numeroEtRue: 'text',
   voie: 'text',
   rue: 'text',
   codePostal: 'text',
   ville: 'text',
-  /** What the residence is like. */
+  /** Features of the residence. */
   residence: [CONTRACT_GUARANTEE],
   qualite: 'text',
   capitalMobilier: 'value',
@@ -190,7 +190,7 @@ const HOME_RESIDENCE = {
 export type HomeResidence = Read<typeof HOME_RESIDENCE>;
 
 const CASAVEL_DETAIL = {
-  /** The premium of one payment, such as "20,00 €". */
+  /** Premium of a single payment, such as "20,00 €". */
   cotisationTTC: 'text',
   residence: HOME_RESIDENCE,
   garanties: [CONTRACT_GUARANTEE],
@@ -256,7 +256,7 @@ const GOODS_PRO_SITE = {
   infoComplementaireSite: 'text',
   superficie: 'number',
   valeurMarchandisesPrecieuses: 'number',
-  /** These three are translation keys. */
+  /** A translation key, like the next two members. */
   local: 'text',
   protectionVol: 'text',
   fondsDeCommerce: 'text',
@@ -281,10 +281,13 @@ const GOODS_PRO_PREMISES = {
   mesExtensionsGaranties: [CONTRACT_GUARANTEE],
 } as const;
 
-/** A home, professional or motor contract. */
+/** The details of a home, professional or motor contract. */
 export const CONTRACT_DETAIL = {
   informationGenerale: GENERAL_CONTRACT_DATA,
-  /** Some answers say it so; the store never does. */
+  /**
+   * Some answers use this name for `informationGenerale`. The app copies the data there before it stores the details, so read only that
+   * member.
+   */
   informationGenerales: GENERAL_CONTRACT_DATA,
   contrat: {
     numero: 'text',
@@ -295,7 +298,7 @@ export const CONTRACT_DETAIL = {
   vehiculeDeuxRoues: [CONTRACT_VEHICLE],
   caravanes: [CONTRACT_VEHICLE],
   remorques: [CONTRACT_VEHICLE],
-  /** A home contract has one of these two. */
+  /** A home contract has either this member or `detailContratFuePavra`. */
   detailContratCasavel: CASAVEL_DETAIL,
   detailContratFuePavra: PAVRA_DETAIL,
   monActivite: GOODS_PRO_ACTIVITY,
@@ -303,7 +306,7 @@ export const CONTRACT_DETAIL = {
 } as const;
 export type ContractDetailAnswer = Read<typeof CONTRACT_DETAIL>;
 
-/** As the store holds it: the app has written the number that it asked for. */
+/** The details in the store, where the app has added the contract's number. */
 export type ContractDetail = ContractDetailAnswer & {
   informationGenerale: GeneralContractData & { contract: { numero: string } };
 };
@@ -312,17 +315,17 @@ const PET_RECORD = {
   nom: 'text',
   libelleRace: 'text',
   dateNaissance: 'text',
-  /** Number of the chip or tattoo. */
+  /** Number of the animal's chip or tattoo. */
   identifiantReconnaissance: 'text',
   codeSexe: 'text',
   castreOuSterilise: 'any',
-  /** Such as "CHAT". */
+  /** Type of the animal, such as "CHAT". */
   codeTypeAnimal: 'text',
   animalDInterieur: 'any',
 } as const;
 
 export const PETS_CONTRACT_DETAIL = {
-  /** The app writes it. */
+  /** Number of the contract, set by the app. */
   numContrat: 'text',
   dtoContrat: {
     ensembleRisque: {
@@ -345,5 +348,5 @@ export const PETS_CONTRACT_DETAIL = {
 } as const;
 export type PetsContractDetail = Read<typeof PETS_CONTRACT_DETAIL>;
 
-/** Each value has an explanation beside it, mostly under its name and "Tooltip". */
+/** Values of guarantees and, in other members, their explanations. Most explanations are named like the value plus "Tooltip". */
 export type GoodsProGuaranteeGroup = Record<string, boolean | number | string | string[] | GuaranteeTooltip | null | undefined>;

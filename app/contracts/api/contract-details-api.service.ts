@@ -16,7 +16,10 @@ const CONTRACTS = '/oapi-eci-ws/api/user/contrats';
 const WZ_SAVINGS = '/oapi-eci-ws/api/epargneWz/contrats/{/number}';
 const RETIREMENT = '/vunret/api/user/contrats/retraite/{/number}/v1';
 const PREVOYANCE = '/vuna/prevoyance-sante/v1/private/contrat';
-/** A company's contract is encoded; the number of an employee's membership has "_" for its first slash. */
+/**
+ * Paths for a company's contract and for an employee's membership. The company's contract number is encoded; in the membership number, the
+ * first slash is replaced with "_".
+ */
 const COMPANY_PREVOYANCE = `${PREVOYANCE}/{number}`;
 const EMPLOYEE_PREVOYANCE = `${PREVOYANCE}/{_number}`;
 
@@ -42,13 +45,16 @@ const WZ_SECTIONS = [
   'listeIFU',
 ];
 
-/** Both or none: the back end ignores one without the other. */
+/** A filter needs both members: an incomplete one isn't sent. */
 export interface PrevoyanceFilter<Type = PrevoyanceFilterType> {
   type: Type;
   value: string;
 }
 
-/** What the back ends know of a single contract, beyond the customer's global view. Contract numbers are given as they are. */
+/**
+ * Requests the data of single contracts that the customer's global view doesn't contain. Callers pass contract numbers as they are: the
+ * URLs encode them.
+ */
 @Injectable({ providedIn: 'root' })
 export class ContractDetailsApiService {
   private readonly oapi = backEnd('oapiUrl');
@@ -59,7 +65,7 @@ export class ContractDetailsApiService {
     return this.oapi.get(details.CONTRACT_SUMMARY, `${CONTRACTS}/{{number}}/reduit`, { number });
   }
 
-  /** Of a home, a professional or a motor contract. */
+  /** Returns the details of a home, professional or motor contract. */
   @DemoAware(SERVICE, 'getDetailsContrat')
   getDetailsContrat(number: string, family: string): Observable<details.ContractDetailAnswer> {
     const kind = family === HOME_FAMILY ? 'mrh' : PROFESSIONAL_FAMILIES.includes(family) ? 'pro' : 'auto';
@@ -112,7 +118,7 @@ export class ContractDetailsApiService {
     return this.oapi.get(savings.GEF_TOKEN, '/oapi-eci-ws/api/common/jeton/gef2');
   }
 
-  // Provident cover
+  // Provident cover: insurance for death, disability and incapacity for work
 
   @DemoAware(SERVICE, 'getPrevoyancePayments')
   getPrevoyancePayments(
@@ -195,7 +201,7 @@ export class ContractDetailsApiService {
     return this.apigee.get(retirement.RETIREMENT_FUNDS_LIST, `${RETIREMENT}/liste-fonds`, { number });
   }
 
-  /** Whether an exceptional deposit may be made; a refusal tells why. */
+  /** Returns whether an exceptional deposit is allowed, or the reason why not. */
   @DemoAware('ExceptionalDepositService', 'getEligibility')
   getEligibility(number: string): Observable<retirement.ExceptionalDepositEligibility> {
     return this.apigee.get(retirement.EXCEPTIONAL_DEPOSIT_ELIGIBILITY, `${RETIREMENT}/versement-exceptionnel/eligibilite`, { number });

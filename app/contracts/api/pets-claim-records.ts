@@ -1,10 +1,10 @@
 import type { Read } from 'app/core/http/in-form';
 
-/** Days are "DDMMYYYY" texts. */
+/** Dates are "DDMMYYYY" texts. */
 export const PETS_CLAIM = {
   'id!': 'text',
   dateDebut: 'text',
-  /** None while the claim is open. */
+  /** Missing while the claim is open. */
   dateFin: 'text',
 } as const;
 export type PetsClaim = Read<typeof PETS_CLAIM>;
@@ -27,9 +27,9 @@ export type ReimbursementMovement = Read<typeof REIMBURSEMENT_MOVEMENT>;
 const PETS_REIMBURSEMENT_PAYMENT = {
   /** "YYYY-MM-DD" */
   date: 'text',
-  /** Whose account was paid. */
+  /** Owner of the account that received the payment. */
   beneficiaire: 'text',
-  /** The animal. */
+  /** Name of the animal. */
   victime: 'text',
   montantRembourse: 'number',
   mouvements: [REIMBURSEMENT_MOVEMENT],
@@ -37,7 +37,7 @@ const PETS_REIMBURSEMENT_PAYMENT = {
 export type PetsReimbursementPayment = Read<typeof PETS_REIMBURSEMENT_PAYMENT>;
 
 export const PETS_CLAIM_REIMBURSEMENT = {
-  /** That of the claim. */
+  /** Identifier of the claim. */
   'id!': 'text',
   montantRembourse: 'number',
   remboursements: [PETS_REIMBURSEMENT_PAYMENT],

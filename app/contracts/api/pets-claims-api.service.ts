@@ -6,7 +6,7 @@ import { PETS_CLAIM, PETS_CLAIM_REIMBURSEMENT, PetsClaim, PetsClaimReimbursement
 
 const CLAIMS_ENDPOINT = '/oapi-eci-ws/api/user/contrats/mag/{/contractNumber}/v1/claims';
 
-/** The claims of a pet's contract, and what each has reimbursed. */
+/** Requests the claims of a pet contract and their reimbursements. */
 @Injectable({ providedIn: 'root' })
 export class PetsClaimsApiService {
   private readonly oapi = backEnd('oapiUrl');

@@ -1,13 +1,14 @@
 import type { Read } from 'app/core/http/in-form';
-// Amounts are texts. Any member may be missing.
+// Data of provident contracts, which cover death, incapacity and disability. Amounts are texts. Only members whose names end in "!" are
+// always there.
 
 export const PREVOYANCE_PAYMENT = {
   numeroDeDossier: 'text',
   nomPrenom: 'text',
-  /** Names the receipt; "-" when there is none. */
+  /** Code of the receipt; "-" if there is none. */
   codeReglementDetail: 'text',
   indicateurDeces: 'number',
-  /** 1 when paid to the company, which has no receipt. */
+  /** 1 for a payment to the company, which has no receipt. */
   indicateurVersementEntreprise: 'number',
   dateDeReglement: 'text',
   familleDeGarantie: 'text',
@@ -51,7 +52,7 @@ export const PREVOYANCE_FILES_PAGE = {
 } as const;
 export type PrevoyanceFilesPage = Read<typeof PREVOYANCE_FILES_PAGE>;
 
-/** An employee's membership. */
+/** An employee's membership in the employer's contract. */
 export const PREVOYANCE_EMPLOYEE_CONTRACT_DETAILS = {
   /** Number of the employer's contract. */
   contratEntreprise: 'text',

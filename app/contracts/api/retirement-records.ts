@@ -1,9 +1,10 @@
 import type { Read } from 'app/core/http/in-form';
-// Dates are "DD/MM/YYYY" texts, and amounts are euros. Any member may be missing; the app writes `numeroContrat`.
+// Except in `ANNUITY_DETAIL`, dates are "DD/MM/YYYY" texts, and the app itself sets `numeroContrat`. Amounts are in euros. Any member may
+// be missing.
 
 export const RETIREMENT_GENERAL_CONTRACT_DETAILS = {
   numeroContrat: 'text',
-  /** "S" may do nothing online. */
+  /** The customer's role in the contract. "S" allows no online actions. */
   role: 'text',
   reduitContrat: 'flag',
   totalVersementNetFromOuvertureContrat: 'number',
@@ -85,7 +86,7 @@ export const RETIREMENT_PENSION_PROJECTION = {
   rente62: 'number',
   rente65: 'number',
   rente67: 'number',
-  /** The customer has passed the age of 65. */
+  /** Whether the customer is older than 65. */
   contratProroge: 'flag',
 } as const;
 export type RetirementPensionProjection = Read<typeof RETIREMENT_PENSION_PROJECTION>;
@@ -117,7 +118,7 @@ export type RetirementOperationsList = Read<typeof RETIREMENT_OPERATIONS_LIST>;
 export const RETIREMENT_FUND = {
   libelle: 'text',
   codeIsin: 'text',
-  /** "01" is the family of the euro fund. */
+  /** "01" for the euro fund. */
   codeFamille: 'text',
   numeroFonds: 'number',
 } as const;
@@ -129,7 +130,7 @@ export const RETIREMENT_FUNDS_LIST = {
 } as const;
 export type RetirementFundsList = Read<typeof RETIREMENT_FUNDS_LIST>;
 
-/** Whether, and within which limits, the customer may pay in more than agreed. */
+/** Whether an exceptional deposit is allowed, and within which limits. */
 export const EXCEPTIONAL_DEPOSIT_ELIGIBILITY = {
   eligible: 'flag',
   causeInegibilite: {
@@ -153,11 +154,11 @@ export type ExceptionalDepositEligibility = Read<typeof EXCEPTIONAL_DEPOSIT_ELIG
 
 /** Dates are "YYYY-MM-DD" texts. */
 export const ANNUITY_DETAIL = {
-  /** The app writes it. */
+  /** Set by the app. */
   numeroRente: 'text',
   indGestion: 'text',
   codeStatutReglement: 'text',
-  /** A label, or a code for a reduced annuity. */
+  /** A label, or a code if the back end sends reduced data (`reduitRente`). */
   libelleCodeFractionnement: 'text',
   reduitRente: 'flag',
   montantRevalorisation: 'number',
@@ -175,7 +176,7 @@ export const ANNUITY_DETAIL = {
   libelleModeReglement: 'text',
   modePaiement: 'text',
   dateProchaineEcheance: 'text',
-  /** The back office for annuities can't be reached. */
+  /** Whether the back office for annuities is closed at this time of the day. */
   servicePendixOff: 'flag',
 } as const;
 export type AnnuityDetail = Read<typeof ANNUITY_DETAIL>;

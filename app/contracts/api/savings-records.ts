@@ -1,5 +1,5 @@
 import type { Read } from 'app/core/http/in-form';
-// Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
+// Dates are "DDMMYYYY" texts unless a comment says otherwise, and amounts are in euros. Only members marked with "!" are always there.
 
 const PERSON_NAME = {
   nom: 'text',
@@ -17,7 +17,7 @@ const WZ_SAVINGS_FUND = {
   dateValeur: 'text',
   prixRevient: 'number',
   latence: 'number',
-  /** A fraction. */
+  /** A fraction: 0.1 means 10 %. */
   tauxLatence: 'number',
 } as const;
 
@@ -31,7 +31,7 @@ const SAVINGS_MOVEMENT = {
 } as const;
 export type SavingsMovement = Read<typeof SAVINGS_MOVEMENT>;
 
-/** A contract of the savings platform. */
+/** A savings contract managed by the system WZ. */
 export const WZ_SAVINGS_CONTRACT_DETAILS = {
   statut: 'text',
   'contrat!': {
@@ -94,7 +94,7 @@ export const WZ_SAVINGS_CONTRACT_DETAILS = {
 } as const;
 export type WzSavingsContractDetails = Read<typeof WZ_SAVINGS_CONTRACT_DETAILS>;
 
-/** An operation that the customer may ask for. */
+/** An operation that the customer may request. */
 const WZ_TRANSACTION = {
   'code!': 'text',
   libelle: 'text',
@@ -104,14 +104,14 @@ export type WzTransaction = Read<typeof WZ_TRANSACTION>;
 export const WZ_TRANSACTIONS = { habilitationTransactions: { transactions: [WZ_TRANSACTION] } } as const;
 export type WzTransactions = Read<typeof WZ_TRANSACTIONS>;
 
-/** A contract of the other savings products. */
+/** A savings contract managed by the system RV3100. */
 export const RV3100_SAVINGS_CONTRACT_DETAILS = {
   disclaimer: 'text',
   epargne: {
     epargneAtteinte: {
       montantEpargneAtteinte: 'number',
     },
-    /** Numbers are French texts ("1894,36") or "-". */
+    /** Numbers are French texts ("1894,36") or "-", and dates are "DD/MM/YYYY" texts. */
     repartitions: [
       {
         libelle: 'text',
@@ -127,7 +127,7 @@ export const RV3100_SAVINGS_CONTRACT_DETAILS = {
     },
     mouvements: [SAVINGS_MOVEMENT],
   },
-  /** An answer without it is of no use. */
+  /** Without this member, the answer counts as incomplete. */
   informationsGenerales: {
     dateEffetAdhesion: 'text',
     dateTerme: 'text',
@@ -144,10 +144,10 @@ export const RV3100_SAVINGS_CONTRACT_DETAILS = {
 } as const;
 export type Rv3100SavingsContractDetails = Read<typeof RV3100_SAVINGS_CONTRACT_DETAILS>;
 
-/** Opens the site that follows the funds. */
+/** Access to the site on which customers follow their funds. */
 export const GEF_TOKEN = {
   'urlIvo!': 'text',
-  /** Good for one visit. */
+  /** Valid for one visit. */
   'jetonId!': 'text',
   transactionId: 'text',
   retours: [

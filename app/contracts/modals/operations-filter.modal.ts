@@ -8,7 +8,7 @@ import { DateRangeComponent } from 'app/shell/frames/filter-modal/date-range.com
 import { FilterModalComponent } from 'app/shell/frames/filter-modal/filter-modal.component';
 import { NO_FILTER, OperationsFilter } from '../rules/operations';
 
-/** Narrows the operations of a contract by day, kind and amount. */
+/** Filters the operations of a contract by date, type and amount. */
 @Component({
   selector: 'ecl-operations-filter-modal',
   imports: [DateRangeComponent, FilterModalComponent, TranslatePipe],
@@ -63,9 +63,9 @@ export class OperationsFilterModal implements OnInit {
   protected readonly dialog = inject(IonModalToken);
 
   readonly filter = input(NO_FILTER);
-  /** The kinds of operations. */
+  /** The types of operations to choose from. */
   readonly labels = input<string[]>([]);
-  /** Where the keys of the texts begin. */
+  /** Prefix of the translation keys. */
   readonly texts = input('');
   /** First day of the contract, "DDMMYYYY". */
   readonly since = input<string>();
@@ -91,7 +91,7 @@ export class OperationsFilterModal implements OnInit {
     this.chosen.update((chosen) => ({ ...chosen, ...part }));
   }
 
-  /** The labels stay in their order. */
+  /** Keeps the chosen labels in the order of the list. */
   protected tick(label: string, isTicked: boolean): void {
     const ticked = this.chosen().labels;
     this.change({ labels: this.labels().filter((other) => (other === label ? isTicked : ticked.includes(other))) });

@@ -11,7 +11,7 @@ import { ShareChartComponent } from '../widgets/share-chart/share-chart.componen
 
 const TEXTS = 'pets.claims.reimbursements.details.modal';
 
-/** What the insurer paid of a cost, and what remains to the customer. */
+/** Shows which part of a cost the insurer has paid and which part the customer pays. */
 @Component({
   selector: 'ecl-pets-claims-reimbursement-modal',
   imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],

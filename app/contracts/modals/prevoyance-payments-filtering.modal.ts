@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { PrevoyancePaymentFilterType as Type } from '../rules/provident-codes';
 import { ProvidentFilterComponent } from '../widgets/provident/provident-filter.component';
 
-/** Filters the payments of a company's contract, also by their date and by the period that they compensate. */
+/** Filters the payments of a company's contract, also by their date and by the compensated period. */
 @Component({
   selector: 'ecl-prevoyance-payments-filtering-modal',
   imports: [ProvidentFilterComponent],

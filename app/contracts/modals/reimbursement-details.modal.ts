@@ -11,7 +11,7 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { COST_COLORS } from '../rules/share-chart';
 import { ShareChartComponent } from '../widgets/share-chart/share-chart.component';
 
-/** Who bore the cost of an act: the state, the insurer, others and the insured. */
+/** Shows who has paid for a treatment: social security, the insurer, others and the insured. */
 @Component({
   selector: 'ecl-reimbursement-details-modal',
   imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],

@@ -7,7 +7,7 @@ import { FilterModalComponent } from 'app/shell/frames/filter-modal/filter-modal
 
 const TEXTS = 'health.reimbursements.form.filterByDate';
 
-/** Asks from when to when reimbursements are shown: it gives both days, or none to show all again. */
+/** Asks for the period whose reimbursements are shown. Returns both dates, or none to show all again. */
 @Component({
   selector: 'ecl-reimbursement-list-filtering-by-date-modal',
   imports: [DateRangeComponent, FilterModalComponent],

@@ -8,16 +8,16 @@ import { contractFromRoute } from '../state/contract-from-route';
 import { DocumentsTabComponent } from '../widgets/documents-tab/documents-tab.component';
 
 interface Requests {
-  /** Analytics key of a request. */
+  /** Analytics key of the requests. */
   tracking: string;
-  /** Translation keys of their titles, where they aren't those of the contract's family. */
+  /** Translation keys of the requests' titles; by default, those of the contract's family. */
   titles?: (contract?: Contract) => readonly string[] | undefined;
 }
 
-/** What can be asked for beside the documents, by the name that the route gives to the family. Of the others, the documents alone show. */
+/** Requests offered beside the documents, by the route's `contractTypeTrackId`. Other families only show their documents. */
 const REQUESTS: Partial<Record<string, Requests>> = {
   auto: { tracking: 'contracts.auto.act' },
-  // A building's contract has the same.
+  // Contracts for buildings offer the same requests as those for homes.
   mrh: { tracking: 'contracts.mrh.act', titles: () => FAST_FORMS_BY_PRODUCT_FAMILY.habitation?.documents },
   prevoyance: { tracking: 'contracts.prevoyance.contract.act', titles: () => [] },
   'prevoyance-salarie': { tracking: 'contracts.prevoyance.employee.contract.act', titles: () => [] },
@@ -25,13 +25,13 @@ const REQUESTS: Partial<Record<string, Requests>> = {
   'collective-retirement': { tracking: 'contracts.health.act' },
   health: {
     tracking: 'contracts.health.contract.act',
-    // Employees ask for the same documents as everybody, where the insurer itself manages their contract.
+    // Employees can request the same documents as private customers if the insurer itself manages their contract.
     titles: (contract) =>
       contract && isHealthContractWithReimbursementCta(contract) ? (FAST_FORMS_BY_PRODUCT_FAMILY['sante']?.documents ?? []) : [],
   },
 };
 
-/** The tab "Documents" of a contract. */
+/** Shows the documents tab of a contract. */
 @Component({
   selector: 'ecl-contract-documents-section',
   imports: [DocumentListComponent, DocumentsTabComponent],

@@ -9,22 +9,22 @@ const PERIODICITIES: Partial<Record<string, string>> = {
   [AnnuityPeriodicityCode.MONTHLY]: AnnuityPeriodicity.MONTHLY,
 };
 
-/** End of the text's key, name of its amount, and payments in a year. */
+/** End of the translation key, name of the amount in the text, and number of payments in a year. */
 const PARTS: Partial<Record<string, [key: string, amount: string, payments: number]>> = {
   [AnnuityPeriodicity.BIANNUAL]: ['biannual', 'amountBiAnnual', 2],
   [AnnuityPeriodicity.QUARTERLY]: ['quaterly', 'amountQuaterly', 4],
   [AnnuityPeriodicity.MONTHLY]: ['monthly', 'amountMonthly', 12],
 };
 
-/** Payments wait for a document, or have been stopped. */
+/** Returns whether the payments wait for a document or have been stopped. */
 export const isSuspendedAnnuity = (detail: AnnuityDetail | undefined): boolean =>
   !!detail && (detail.indGestion !== '0' || detail.codeStatutReglement === '04');
 
-/** A reduced answer has a code in place of the label. */
+/** Returns the label of the periodicity. If the back end sends reduced data, converts the code that they contain instead. */
 export const periodicityOf = ({ libelleCodeFractionnement: label = '', reduitRente }: AnnuityDetail): string =>
   reduitRente ? (PERIODICITIES[label] ?? AnnuityPeriodicity.SINGLE_TERM) : label;
 
-/** "492,04 €/an soit 123,01 €/trimestre"; nothing without an amount. */
+/** Returns a text such as "492,04 €/an soit 123,01 €/trimestre", or undefined without an amount. */
 export function revaluedAmount(
   detail: AnnuityDetail,
   translate: (key: string, values: Record<string, string>) => string,

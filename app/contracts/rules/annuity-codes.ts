@@ -20,10 +20,10 @@ export const AnnuityPeriodicity = {
 } as const;
 export type AnnuityPeriodicity = (typeof AnnuityPeriodicity)[keyof typeof AnnuityPeriodicity];
 
-/** A reduced annuity tells its periodicity by a code. */
+/** Codes of the periodicity. The back end sends them in place of the labels if it can only provide a part of the annuity's data. */
 export const AnnuityPeriodicityCode = { ANNUAL: '12', BIANNUAL: '06', QUARTERLY: '03', MONTHLY: '01', SINGLE_TERM: '00' } as const;
 
-/** Labels of the codes of payment methods. */
+/** Labels of the payment methods, by code. */
 export const AnnuityPaymentMethod: Partial<Record<string, string>> = {
   C: 'Chèque',
   E: "À l'étranger",

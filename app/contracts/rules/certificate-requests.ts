@@ -5,7 +5,7 @@ import { NetworkType } from 'app/home/rules/network-types';
 import { familyOf } from './contract-helper';
 import { productCode } from './matches-product';
 
-/** Certificates that customers ask for online; the value begins the translation keys of each one's form. */
+/** Certificates that customers can request online. The value is the prefix of the translation keys for the form. */
 export const ModalRPA = {
   ASSISTANCE_MATERNELLE: 'contract.documents.rpa.assistance_maternelle',
   VOYAGE_VILLEGIATURE: 'contract.documents.rpa.voyage_villegiature',
@@ -16,7 +16,7 @@ export const ModalRPA = {
 } as const;
 export type ModalRPA = (typeof ModalRPA)[keyof typeof ModalRPA];
 
-/** For whom a liability certificate is. */
+/** The person for whom a liability certificate is issued. */
 export const RpaInvolvedPerson = { MYSELF: 'Moi', PARTER: 'Mon conjoint', CHILDREN: 'Mon enfant', THIRD_PARTY: 'Un tiers' } as const;
 
 export const RPA_MAX_CHILDREN_COUNT = 5;
@@ -27,7 +27,7 @@ export interface CertificateForms {
   [ModalRPA.ASSISTANCE_MATERNELLE]: { nom?: string; nbChildren?: string };
   [ModalRPA.VOYAGE_VILLEGIATURE]: Place & { startDate?: string; endDate?: string };
   [ModalRPA.SALLE_FETE]: Place & { partyDate?: string };
-  /** For children their names, for others name and surname. */
+  /** `children` contains full names. For any other person, `name` and `surname` are filled in. */
   [ModalRPA.ATTESTATION_RC]: { involvedPerson?: string; name?: string; surname?: string; children?: string[] };
   [ModalRPA.TELETRAVAIL]: object;
   [ModalRPA.GAV]: { person1?: string; person2?: string; person3?: string; person4?: string };
@@ -40,7 +40,7 @@ interface Place {
 }
 
 interface CertifiedProducts {
-  /** In the order in which they are offered. */
+  /** The certificates, in the order in which they are offered. */
   modals: ModalRPA[];
   branch: string;
   csdList: string[];
@@ -69,7 +69,7 @@ const ELIGIBLE_NETWORKS: (string | undefined)[] = [EMPLOYEE, AGENT, BROKER, COLL
 
 export const isRPAEligibleNetwork = (userInfo: { reseau?: string } | undefined): boolean => ELIGIBLE_NETWORKS.includes(userInfo?.reseau);
 
-/** The certificates that a contract offers, to customers of such a network whose mobile number is known. */
+/** Returns the certificates offered for a contract. The customer must belong to an eligible sales network and have a mobile number. */
 export function certificatesOf(contract: Contract, isEligibleNetwork: boolean, hasMobile: boolean): ModalRPA[] {
   const products = PRODUCTS_BY_FAMILY.get(familyOf(contract));
   const isEligible = isEligibleNetwork && hasMobile && contract.codeCie === '01' && products?.csdList.includes(productCode(contract));
@@ -86,7 +86,7 @@ export function buildEaiRequest<T extends ModalRPA>(
   return { ...buildBaseEaiRequest(customer, contract, intermediary), rubrique: buildRubriqueEaiRequest(form, modal, contract, customer) };
 }
 
-/** A request about a contract, before its questions. */
+/** Returns a request about a contract, without its questions. */
 export function buildBaseEaiRequest(
   customer: ClientReferent,
   contract: Contract,

@@ -29,5 +29,5 @@ const FAMILIES: ProductFamily[] = [
   'protection-numerique',
 ];
 
-/** Their summary page leads to claims. */
+/** Families whose contracts can have claims. */
 export const CLAIMS_AVAILABLE_FAMILIES: readonly string[] = FAMILIES;

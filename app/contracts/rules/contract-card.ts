@@ -1,20 +1,20 @@
 import type { Contract } from 'app/customer/api/customer-records';
 import { Badge, getBadgeTitleAndColorForSummaryAndRetirement } from './contract-helper';
 
-/** The head of a contract's page. */
+/** The card at the top of a contract's page. */
 export interface ContractCard {
   /** Small line above the title. */
   overline?: string;
   title?: string;
-  /** Translation key of what stands before the number. */
+  /** Translation key of the text before the number. */
   numberLabel?: string;
   number?: string;
-  /** A line below. */
+  /** Additional line of details. */
   detail?: string;
   badge?: Badge;
 }
 
-/** As most families have it; `own` is what a family shows otherwise: `contractCard(contract, { title: address })`. */
+/** Returns the card as most families have it. `own` replaces single values: `contractCard(contract, { title: address })`. */
 export const contractCard = (contract: Contract, own: ContractCard = {}): ContractCard => ({
   overline: contract.libelle1Contrat,
   title: contract.categorieFamille?.libelleProduitTranscode,

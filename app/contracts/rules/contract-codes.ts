@@ -1,40 +1,40 @@
-/** A list of codes, written with blanks between them. */
+/** Splits a text of codes separated by white space. */
 const codes = (list: string): readonly string[] => list.trim().split(/\s+/);
 
-/** Savings contracts managed on the savings platform. */
+/** Code of WZ, one of the two systems that manage savings contracts. */
 export const WZ_ORIGIN_SYSTEM = '12';
-/** Property and casualty. */
+/** Code of the back office for property and casualty insurance. */
 export const IARD_ORIGIN_SYSTEM = '10';
 
-/** States of a retirement contract that is being reduced. */
+/** States in which an active retirement contract has the badge "En réduction". */
 export const RETIREMENT_CONTRACT_ORANGE_PASTIL: readonly string[] = [
   'EN_REDUCTION_NON_EN_COURS',
   'EN_REDUCTION_SINIS_CONTR_REDUIT_REGLT_DIFF',
   'EN_REDUCTION_EN_REDUCTION',
   'EN_REDUCTION_REDUIT',
 ];
-/** Who has this role in a retirement contract may do nothing online. */
+/** Role in a retirement contract that allows no online actions. */
 export const RETIREMENT_NO_ACTION_ROLE = 'S';
-/** Option of a retirement contract's end. */
+/** Value of `optionSortie` for a retirement contract without a commitment to an annuity. */
 export const EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT = 'Sans engagement de sortie en rente';
 
 export const MONTHLY_PERIODICITIES: readonly string[] = ['MENSUEL', 'MENSUEL_M', 'VRAI_MENSUEL', 'FAUX_MENSUEL_BLOQUE'];
 export const QUARTERLY_PERIODICITIES: readonly string[] = ['TRIMESTRIEL', 'TRIMESTRIEL_T', 'QUADRIMESTRIEL'];
 
-/** Kinds of vehicles in a motor contract. */
+/** Types of vehicles in a motor contract. */
 export const VEHICLE_TYPE_FOUR_WHEELS = 'vehiculeQuatreRoues';
 export const VEHICLE_TYPE_TWO_WHEELS = 'vehiculeDeuxRoues';
 export const VEHICLE_TYPE_CARAVAN = 'caravane';
 export const VEHICLE_TYPE_TRAILER = 'remorque';
 
-/** Kinds of home contracts, told by the product's label. */
+/** Types of home contracts, derived from the product's label. */
 export const HOME_CONTRACT_KIND_CASAVEL = 'CASAVEL';
 export const HOME_CONTRACT_KIND_DOMICILE = 'DOMICILE';
 export const HOME_CONTRACT_KIND_HABITATION = 'HABITATION';
 export const CASAVEL_PRODUCT_LABELS: readonly string[] = ['Casavel Occupant', 'Casavel PNO'];
 export const DOMICILE_PRODUCT_LABEL = 'Multirisques';
 
-/** Guarantees of a Casavel contract: for goods, as services, for persons. */
+/** Codes of the guarantees in a Casavel contract: for goods, services and persons. */
 export const CASAVEL_GOODS_GUARANTEE_CODES: readonly string[] = [
   'HI57',
   'ATAT',
@@ -53,21 +53,21 @@ export const CASAVEL_PERSONAL_GUARANTEE_CODES: readonly string[] = codes(
   'HR57 HD57 HJ57 HK57 HS57 SASC GREM C083 C084 C087 C081 C082 C097 C127 C128 C129',
 );
 
-/** Products of a company in one back office, by the company's code. */
+/** Products by company code, with the back office that manages them. */
 export type ProductTable = Partial<Record<string, { eligibleOriginSystem: string; eligibleCsdList: readonly string[] }>>;
 
 const GOODS_PRO_PRODUCTS = { eligibleOriginSystem: IARD_ORIGIN_SYSTEM, eligibleCsdList: ['457P', '457N', '257P', '257N', '257M', '257F'] };
 
-/** They have the page of professional goods. */
+/** Products whose contracts have the page for professional goods. */
 export const GOODS_PRO_ELIGIBLE_PRODUCTS: ProductTable = { '76': GOODS_PRO_PRODUCTS, '01': GOODS_PRO_PRODUCTS };
 
-/** They have a key information document. */
+/** Products with a key information document. */
 export const PRIIPS_ELIGIBLE_PRODUCTS: ProductTable = {
   '67': { eligibleOriginSystem: '11', eligibleCsdList: ['859', '869', '870'] },
   '60': { eligibleOriginSystem: WZ_ORIGIN_SYSTEM, eligibleCsdList: ['9101', '9102', '9105'] },
 };
 
-/** Their funds can be followed on a partner's site. */
+/** Products whose funds can be followed on a partner's site. */
 export const FUND_PERFORMANCE_ELIGIBLE_PRODUCTS: ProductTable = {
   '60': {
     eligibleOriginSystem: '02',
@@ -96,10 +96,10 @@ export const COLLECTIVE_AGREEMENTS: Record<string, readonly string[]> = {
   'CCN HCR 100% SANTE Rac 0': ['6302', '6303'],
 };
 
-/** Home contracts that came from another back office, where 0 stands for amounts that nobody knows. */
+/** Home products migrated from another back office. In their contracts, 0 stands for an unknown amount. */
 export const FUE_MIGRATED_HABITATION_CSD_LIST: readonly string[] = ['259F', '259V', '259W', '259X', '259Y'];
 
-/** Contracts of digital protection that begin on this day or later give access to its service. */
+/** A private customer's digital protection contract gives access to the service only if it begins on this day or later. */
 export const CYBER_PROTECTION_START_DATE = '12092022';
 
 /** Entries of a certificate's details that name the beneficiary. */

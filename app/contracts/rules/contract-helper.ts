@@ -33,7 +33,7 @@ const isOneOf =
   (contract) =>
     list.includes(familyOf(contract));
 
-/** The first number in a text such as "1 234,56 €"; 0 when there is none. */
+/** Returns the first number in a text such as "1 234,56 €", or 0 if there is none. */
 export function getContributionAmount(text: string | null | undefined): number {
   const [amount = '0'] = /\d+(\s\d{3}(?!\d))*(,\d+)?/.exec(text ?? '') ?? [];
   return Number(amount.replace(/\s/g, '').replace(',', '.'));
@@ -41,13 +41,13 @@ export function getContributionAmount(text: string | null | undefined): number {
 
 // Activity and affiliation
 
-/** A contract has ended from the day of its termination on. */
+/** Returns whether the contract's termination date is today or earlier. */
 const hasEnded: Test = ({ dateResiliation }) => {
   const end = CalendarDate.read(dateResiliation);
   return !!end && end <= CalendarDate.today();
 };
 
-/** In spite of its name: whether the contract ended, and not more than two years ago. */
+/** Contrary to its name, returns whether the contract ended less than two years ago. */
 export const isContractResiliatedMoreThan2YearsAgo: Test = (contract) =>
   hasEnded(contract) && CalendarDate.read(contract.dateResiliation)! > CalendarDate.today().plus({ years: -2 });
 
@@ -59,7 +59,10 @@ export function isActiveContract(contract: Contract): boolean {
   return runs && group.isCompanyContract(group.COMPANY_CONTRACT_TYPES)(contract);
 }
 
-/** Whether the contract stands among the ended ones, which are those for health, provident cover and retirement. Others are in neither list. */
+/**
+ * Returns whether the contract is listed among the ended ones. Only contracts for health, retirement and provident cover (death, incapacity
+ * and disability) can be, some of them for two years only. Other ended contracts aren't listed at all.
+ */
 export function isInactiveContract(contract: Contract): boolean {
   if (isActiveContract(contract)) return false;
   if (isPrevoyanceEmployeeEligible(contract)) return true;
@@ -93,11 +96,11 @@ export function getBadgeTitleAndColorForAnnuity({ active, statutCode }: Annuity)
 
 // Management
 
-/** The customer can ask for reimbursements here. */
+/** Returns whether the customer can request reimbursements online. */
 export const isHealthContractWithReimbursementCta: Test = (contract) =>
   isOneOf(['sante'])(contract) || (isOneOf(['sante-salarie'])(contract) && group.isContractUnderDirectManagement(contract));
 
-/** The customer can ask here what planned care will cost. */
+/** Returns whether the customer can ask online what planned care will cost. */
 export const isHealthContractWithQuotationCta: Test = (contract) =>
   isHealthContractWithReimbursementCta(contract) && isActiveContract(contract);
 
@@ -105,7 +108,9 @@ export const isHealthContractUnderDirectManagement: Test = (contract) =>
   isHealthContractWithReimbursementCta(contract) &&
   (isOneOf(['sante'])(contract) || group.AFFILIATE_HEALTH_CONTRACT_TYPES.includes(contract.contractType ?? ''));
 
-/** A group contract for health that is managed here, sold under a collective agreement or not. */
+/**
+ * Returns a test for group health contracts managed by the insurer itself: either those sold under a collective agreement, or the others.
+ */
 const isAffiliatedByAgreement =
   (isAgreed: boolean): Test =>
   (contract) => {
@@ -153,7 +158,7 @@ export const isAutoFamilyPresent = (contracts: readonly Contract[]) =>
 export const isJuridicFamilyPresent = (contracts: readonly Contract[]) => contracts.some(isOneOf(families.LEGAL_PROTECTION_FAMILIES));
 export const isOtherFamilyPresent = (contracts: readonly Contract[]) => !contracts.every(isClaimsDeclarationEligible);
 
-/** Where a family's claims are declared: an encoded address without a leading slash, and its query. */
+/** Where the claims of a family are declared: an encoded path without a leading slash, and its query. */
 export interface ClaimNavigation {
   url: string;
   queryParam: { famille: 'AUTO' | 'MRH' } | typeof ABOUT_GOODS | null;
@@ -172,13 +177,15 @@ export function getClaimNavigationUrl(family: string): ClaimNavigation {
   return { url, queryParam };
 }
 
-/** The savings still run, and the customer may act on them: there are operations, funds and projections to see. */
+/**
+ * Returns whether the contract is active, not reduced and open to online actions. Only then does it have operations, funds and projections.
+ */
 export const isRunningRetirement = (contract: Contract, general: RetirementGeneralContractDetails | undefined): boolean =>
   !!contract.actif && !!general && general.role !== codes.RETIREMENT_NO_ACTION_ROLE && !general.reduitContrat;
 
 // Online request forms
 
-/** The forms offered on a contract's page. */
+/** Returns the forms offered on a contract's page. */
 export function formsOfContract(contract: Contract): FormSections {
   const family = familyOf(contract);
   const overload = isFastOverloadedRetirementCsd(contract) ? FAST_CSD_OVERLOADED_SUFFIX : FAST_CSD_NOT_OVERLOADED_SUFFIX;
@@ -186,7 +193,7 @@ export function formsOfContract(contract: Contract): FormSections {
   return keys.map((key) => FAST_FORMS_BY_PRODUCT_FAMILY[key]).find(Boolean) ?? {};
 }
 
-/** Those offered on the page of an employee's provident membership. */
+/** Returns the forms offered on the page of an employee's provident membership. */
 export const formsOfAffiliation = (contract: Contract): FormSections =>
   FAST_FORMS_BY_PRODUCT_FAMILY[familyOf(contract) + managementSuffix(contract) + getPrevoyanceContractActiveAffiliationStatus(contract)] ??
   {};
@@ -203,28 +210,31 @@ const display = (family: string) => FAMILY_ORDER_AND_ICONS[family] ?? FAMILY_ORD
 
 export const getFamilyOrder = (family: string): string => display(family).order;
 
-/** Also for the kinds of vehicles. */
+/** Returns the icon of a product family or of a vehicle type. */
 export const getIconByFamily = (family: string): string => display(family).icon;
 
-/** Translation key of the line with the contract's number. */
+/** Returns the translation key of the line with the contract's number. */
 export const getContractDetail = (family: string): string =>
   families.ADHESION_NUMBER_FAMILIES.includes(family) ? 'contract.adhesionNumber' : 'contracts.contractNumber';
 
 const compare = (one: string | number, other: string | number) => (one < other ? -1 : one > other ? 1 : 0);
 
 const LONG_AGO = -1e6;
-/** Those without a date of effect come last. */
+/** Sorts contracts by date of effect, latest first. Those without one come last. */
 const byLatestEffect = (one: Contract, other: Contract) =>
   compare(Number(CalendarDate.read(other.dateEffet) ?? LONG_AGO), Number(CalendarDate.read(one.dateEffet) ?? LONG_AGO));
 
-/** A sorted copy: families in their order, each kept together, with the latest contract first. */
+/** Returns a copy sorted by family, with the latest contract of each family first. */
 export const sortContracts = (contracts: readonly Contract[]): Contract[] =>
   [...contracts].sort((one, other) => {
     const [family, otherFamily] = [familyOf(one), familyOf(other)];
     return compare(getFamilyOrder(family), getFamilyOrder(otherFamily)) || compare(family, otherFamily) || byLatestEffect(one, other);
   });
 
-/** Of the group contracts for health, customers see those of their company and the one that insures them, the ended ones only when none runs. */
+/**
+ * Removes duplicates among the group contracts for health: keeps those of the customer's company and a single one that insures the
+ * customer. Ended ones are kept only if none is active.
+ */
 export function deleteDuplicateHealthContract(contracts: readonly Contract[], isCollaborator: boolean): Contract[] {
   const isAffiliateHealth = group.isCompanyContract(group.AFFILIATE_HEALTH_CONTRACT_TYPES);
   const others = contracts.filter((contract) => !isAffiliateHealth(contract) && !isCompanyHealthEligible(contract));
@@ -245,7 +255,10 @@ function runningOrEnded(contracts: Contract[]): Contract[] {
 
 // Details
 
-/** The details under one name for their general part, and with the contract's number, by which they are found again. */
+/**
+ * Returns the details with the contract's number, by which they are found later. Their general part is always in `informationGenerale`,
+ * whichever name the answer uses.
+ */
 export function setContractNumberOfDetail(detail: ContractDetailAnswer, { numero }: Contract): ContractDetail {
   const informationGenerale = detail.informationGenerales ?? detail.informationGenerale;
   return { ...detail, informationGenerale: { ...informationGenerale, contract: { ...informationGenerale?.contract, numero } } };

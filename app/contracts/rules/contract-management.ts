@@ -8,7 +8,10 @@ import { CLAIMS_FOLLOW_ONLY_FAMILIES } from './product-family';
 
 const FOLLOW: ManageItem = { label: 'contract.sinister.follow', open: openAddress(CLAIMS_ROUTE) };
 
-/** Ways to the claims on a contract. A declaration begins with the tap: a look at a contract gives up none that is under way. */
+/**
+ * Returns the links to the claims of a contract. A new declaration replaces the one in progress, so it only begins when its link is
+ * clicked.
+ */
 export function claimLinks(contract: Contract): ManageItem[] {
   const family = familyOf(contract);
   if (CLAIMS_FOLLOW_ONLY_FAMILIES.includes(family)) return [FOLLOW];

@@ -3,8 +3,8 @@ import type { Contract } from 'app/customer/api/customer-records';
 import { familyOf } from './contract-helper';
 
 /**
- * The page view of a contract's page or tab, for `TrackingService.sendTrackRouteForData`. The words name family, tab and what lies below:
- * `contractPageView(contract, ['complementaire_sante', 'mes_garanties'])`. What a page calls otherwise goes into `own`.
+ * Returns the page view of a contract's page or tab, for `TrackingService.sendTrackRouteForData`. The words name the family, the tab and
+ * what is below it: `contractPageView(contract, ['complementaire_sante', 'mes_garanties'])`. `own` replaces default values.
  */
 export function contractPageView(contract: Contract, words: string[], own: TrackRouteDefinition = {}): TrackRouteDefinition {
   const [family, tab, detail] = words;

@@ -4,7 +4,7 @@ import { HABITATION_FAMILIES, ProductFamily } from './product-family';
 
 type Test = (contract: Contract) => boolean;
 
-/** The first row that fits names the page. */
+/** The first matching row decides which page is used. */
 const FAMILY_PAGES: [Test, string | ((contract: Contract) => string)][] = [
   [(contract) => HABITATION_FAMILIES.includes(ContractHelper.familyOf(contract)), ProductFamily.HABITATION],
   [ContractHelper.isHealthContractUnderDirectManagement, ProductFamily.SANTE],
@@ -17,7 +17,7 @@ const FAMILY_PAGES: [Test, string | ((contract: Contract) => string)][] = [
   [ContractHelper.isRetirementDetailsEligible, ContractHelper.familyOf],
 ];
 
-/** The family whose page shows the contract; nothing for those that only have a summary. */
+/** Returns the family whose page shows the contract, or undefined if the contract only has a summary. */
 export function familyPageOf(contract: Contract): string | undefined {
   const [, page] = FAMILY_PAGES.find(([test]) => test(contract)) ?? [];
   return typeof page === 'function' ? page(contract) : page;

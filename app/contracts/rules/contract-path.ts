@@ -1,4 +1,7 @@
 import { CONTRACTS_ROUTE } from 'app/core/app-constants';
 
-/** The raw segments of a contract page, from the root on: the router encodes them, blanks and slashes of a number included. */
+/**
+ * Returns the unencoded segments of a contract page's URL, from the root on. The router encodes them, including spaces and slashes in a
+ * number.
+ */
 export const contractPath = (...segments: string[]): string[] => [CONTRACTS_ROUTE, ...segments];

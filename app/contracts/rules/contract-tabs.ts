@@ -20,30 +20,33 @@ export interface ContractTabRow {
   namedId: ContractTabId;
   /** Translation key. */
   label: string;
-  /** Sent when the tab is chosen. */
+  /** Analytics key, sent when the tab is chosen. */
   tracking: string;
-  /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
+  /** URL segment of the child page that the tab opens. Without one, the page itself shows the tab's content. */
   route?: string;
   hidden?: boolean;
-  /** Sent each time the tab opens. */
+  /** Page view, sent when the tab's page opens or, if the tab has no route, when the customer chooses the tab. */
   pageView?: TrackRouteDefinition;
-  /** What the tab tells of: the page view is sent again with each new one. */
+  /** Data shown in the tab. If the tab has a route, the page view is sent again when they change. */
   record?: unknown;
 }
 
-/** What names a family's page to the analytics. */
+/** Names of a family's page for analytics. */
 interface FamilyNames {
-  /** In the events: "contracts.mrh.documents". */
+  /** Part of the event keys, such as "mrh" in "contracts.mrh.documents". */
   key: string;
-  /** In the page views: "mon_assurance_habitation_mes_documents". Without them, the tabs have none. */
+  /**
+   * Start of the names in page views, such as "mon_assurance_habitation" in "mon_assurance_habitation_mes_documents". Without it, the tabs
+   * send no page views.
+   */
   words?: string;
-  /** What its page views call otherwise. */
+  /** Values that replace the defaults in page views. */
   pageView?: TrackRouteDefinition;
-  /** The page itself shows what belongs to its tabs, which have no address. */
+  /** Whether the page itself shows the content of its tabs, which then have no URLs. */
   isOnePage?: boolean;
 }
 
-/** By the name of the tab: its address, and its word in the page views. */
+/** URL segment and page view name of each tab, and its label if that isn't the default one. */
 const TABS: Record<ContractTabId, [route: string, word: string, label?: string]> = {
   contract: [AreaConstants.CONTRACT_DETAIL_ROUTE, 'mon_contrat'],
   reimbursements: [AreaConstants.CONTRACT_REIMBURSEMENTS_ROUTE, 'mes_remboursements'],
@@ -55,17 +58,17 @@ const TABS: Record<ContractTabId, [route: string, word: string, label?: string]>
   funds: [AreaConstants.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
 };
 
-/** Translation key of what a tab is called. */
+/** Returns the translation key of a tab's label. */
 const labelOf = (tab: ContractTabId): string => TABS[tab][2] ?? `contract.tab.${tab}`;
 
-/** The same for the tab with this address. */
+/** Returns the translation key of the label for the tab with this URL segment. */
 export const labelAt = (route: string): string => labelOf((Object.keys(TABS) as ContractTabId[]).find((tab) => TABS[tab][0] === route)!);
 
-/** Only the health pages' events have the tab's own name for the guarantees. */
+/** Returns the tab's name in event keys. The guarantees tab is called "garanties" there, except on health pages. */
 const eventWord = (family: string, tab: ContractTabId): string => (tab === 'guaranties' && family !== 'health' ? 'garanties' : tab);
 
 /**
- * The tabs of a family's page, for `ecl-contract-frame`; `false` stands for one that the contract doesn't have:
+ * Returns the tabs of a family's page, for `ecl-contract-frame`. Pass `false` for a tab that the contract doesn't have:
  * `contractTabs(contract, { key: 'mrh', words: 'mon_assurance_habitation' }, ['contract', hasGuarantees && 'guaranties', 'documents'])`.
  */
 export const contractTabs = (

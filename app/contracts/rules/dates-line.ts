@@ -3,7 +3,7 @@ import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component'
 
 type Day = string | number | null | undefined;
 
-/** Since when a contract runs, and the day on which it falls due each year. */
+/** Returns the line with the contract's start date and its yearly due date. */
 export const datesLine = (start: Day, due: Day, unknownStart = ' '): InfoLine => ({
   label: 'contract.date.effective',
   value: String(CalendarDate.read(start) ?? unknownStart),

@@ -1,4 +1,4 @@
-/** Whether a contract's bank details can be changed here. */
+/** Whether the bank details of a contract can be changed online; with "SANS_TEL", only once the customer's mobile number is known. */
 export const IbanEligibility = {
   ELIGIBLE_MODIF_IBAN_AVEC_TEL: 'ELIGIBLE_MODIF_IBAN_AVEC_TEL',
   ELIGIBLE_MODIF_IBAN_SANS_TEL: 'ELIGIBLE_MODIF_IBAN_SANS_TEL',
@@ -6,7 +6,7 @@ export const IbanEligibility = {
 } as const;
 export type IbanEligibility = (typeof IbanEligibility)[keyof typeof IbanEligibility];
 
-/** What passes over a contract's bank account. */
+/** Types of payments for which a contract has a bank account. */
 export const MovementType = { PRELEVEMENT: 'PRELEVEMENT', REMBOURSEMENT: 'REMBOURSEMENT', VERSEMENT: 'VERSEMENT' } as const;
 export type MovementType = (typeof MovementType)[keyof typeof MovementType];
 

@@ -4,7 +4,7 @@ interface FamilyDisplay {
   icon: string;
 }
 
-/** Families in the order in which contracts are listed; a motor contract's kinds of vehicles at the end. */
+/** Order in which the families are listed, and their icons. The last entries are the vehicle types of motor contracts. */
 export const FAMILY_ORDER_AND_ICONS: Partial<Record<string, FamilyDisplay>> = {
   sante: { order: '01', icon: 'b02-health-insurance' },
   'sante-salarie': { order: '02', icon: 'b02-health-insurance' },

@@ -1,10 +1,10 @@
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 
-/** A fund among those that hold a contract's savings. */
+/** A fund that holds part of a contract's savings. */
 export interface FundShare {
   label: string;
-  /** Of the savings; missing where the back end names none. */
+  /** The fund's share of the savings; missing if it's unknown. */
   percent?: number;
-  /** What is known of it. */
+  /** Lines with the details of the fund. */
   lines: InfoLine[];
 }

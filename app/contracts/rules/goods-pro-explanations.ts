@@ -1,12 +1,12 @@
 const ACTIVITY = 'contract.mrc.myActivity';
 const SITES = 'contract.mrc.mySites';
 
-/** "1 23" stands for two paragraphs, the second with two lines. */
+/** Returns the translation keys of numbered lines. "1 23" stands for two paragraphs, the second with two lines. */
 const numbered = (key: string, numbers: string): string[][] =>
   numbers.split(' ').map((lines) => Array.from(lines, (number) => `${key}.tooltip.content${number}`));
 const single = (title: string) => ({ title, paragraphs: [[`${title}.tooltip.content`]] });
 
-/** What a figure of a professional contract means, by the line that shows it: translation keys, for each line of each paragraph. */
+/** Explanations of the figures in a professional contract, with a translation key for each line of each paragraph. */
 export const GOODS_PRO_EXPLANATIONS = {
   'ca-global-ht': { ...single(`${ACTIVITY}.ca.global`), tracking: 'contracts.mrc.tooltip.globalCA' },
   'work-force': {

@@ -2,19 +2,19 @@ import { euroText } from 'app/core/formats/amounts';
 import type { Translator } from 'app/core/i18n/translator';
 import type { ContractDetail, ContractGuarantee, GoodsProGuaranteeGroup, GuaranteeTooltip } from '../api/contract-detail-records';
 
-/** A line of the guarantees of a business. */
+/** A guarantee of a business, as a line of the list. */
 export interface GoodsProGuarantee {
-  /** Translation key, by which the icon is found too. */
+  /** Translation key, which also selects the icon. */
   label: string;
   isActive: boolean;
   tooltip?: GuaranteeTooltip | null;
-  /** Up to what it covers, for whom, or how much the customer pays. */
+  /** The limit of the cover, the insured persons, or the part of a claim that the customer pays. */
   value: string;
-  /** Has neither icon nor way to change it. */
+  /** Hides the icon and the link for questions about the guarantee. */
   extra?: boolean;
 }
 
-/** Under its title: the address of a site, or the translation key of a theme. */
+/** Guarantees under a title: the address of the premises, or the translation key of a theme. */
 export interface GuaranteeGroup {
   title: string;
   guarantees: GoodsProGuarantee[];
@@ -39,7 +39,7 @@ function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Tra
   }
 }
 
-/** The guarantees of each site, in the order of the contract. */
+/** Returns the guarantees of all premises that have an address. */
 export function siteGuarantees({ mesLocaux }: ContractDetail, translate: Translator): GuaranteeGroup[] {
   return (mesLocaux?.sites ?? []).flatMap(({ adresseComplete, garanties }) => {
     const guarantees = (garanties ?? []).map((guarantee): GoodsProGuarantee => ({
@@ -53,7 +53,10 @@ export function siteGuarantees({ mesLocaux }: ContractDetail, translate: Transla
   });
 }
 
-/** Each guarantee by the name of its value and that of its explanation, where the two differ by more than "Tooltip". */
+/**
+ * Names of the members with the value and the explanation of each guarantee. If the second name is missing, it is the first one plus
+ * "Tooltip".
+ */
 const SUSTAINABILITY = [
   ['valeurPerteExploitation'],
   ['fraisSupplementaire', 'fraisSupplementairesTooltip'],
@@ -72,7 +75,7 @@ const LEGAL = [
 ];
 const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransportes']];
 
-/** What stands beside a guarantee's explanation. */
+/** Functions that return the value shown with a guarantee's explanation, by the name of the guarantee's member. */
 const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translator) => string> = {
   valeurPerteExploitation: ({ valeurPerteExploitation: value, dureePerteExploitation: months }, translate) =>
     value && months ? `${euros(value)} - ${months as number} ${translate('atelio.operating.loss.duration.unit')}` : '',
@@ -88,7 +91,7 @@ const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translat
 
 const names = (list: unknown): string => (Array.isArray(list) ? list.join(',') : '');
 
-/** 0 is an amount that is insured, an empty list insures nobody. */
+/** Returns whether the guarantee is included: 0 is an insured amount, but an empty list insures nobody. */
 const isTakenOut = (value: unknown): boolean => value === 0 || (Array.isArray(value) ? value.length > 0 : !!value);
 
 function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: string[][], translate: Translator): GoodsProGuarantee[] {
@@ -118,7 +121,7 @@ const TECHNICAL_EXCESSES = {
   franchisesTechniqueRC: 'rc',
 } as const;
 
-/** What the customer pays of a claim. */
+/** Returns the excesses, which are the amounts that the customer pays of a claim. */
 function excesses({ mesLocaux }: ContractDetail): GoodsProGuarantee[] {
   const held = mesLocaux?.mesFranchises;
   if (!held) return [];
@@ -137,7 +140,7 @@ function excesses({ mesLocaux }: ContractDetail): GoodsProGuarantee[] {
   return [line(EXCESS, held.franchisesGenerales, GENERAL_EXCESS), ...technical];
 }
 
-/** The guarantees of the business itself, by themes; none without a main activity. */
+/** Returns the guarantees of the business itself by theme, or none without a main activity. */
 export function activityGuarantees(detail: ContractDetail, translate: Translator): GuaranteeGroup[] {
   const activity = detail.monActivite;
   if (!activity?.activitePrincipale) return [];

@@ -1,9 +1,12 @@
 import type { Contract } from 'app/customer/api/customer-records';
 
-/** The back office of group contracts for health and provident cover, the only one where `contractType` means something. */
+/**
+ * Back office of group contracts for health and for provident cover (death, incapacity and disability). `contractType` has a meaning only
+ * there.
+ */
 export const COMPANY_ORIGIN_SYSTEM = '04';
 
-/** Who is insured by a group contract, and for what. */
+/** Types of group contracts: who is insured, and for what. */
 export const AffiliateContractType = {
   CONTRAT_AFFILIE_SANTE_SOCLE: '1',
   CONTRAT_AFFILIE_SANTE_FACULTATIVE: '2',
@@ -16,14 +19,16 @@ export const AffiliateContractType = {
   CONTRAT_SOCLE_SALARIE_SANTE_PRVOYANCE: '17',
 } as const;
 
-/** In order of preference, where a customer has several. */
+/**
+ * Types of contracts for an employee's health, in order of preference: if a customer has several such contracts, the app shows only one.
+ */
 export const AFFILIATE_HEALTH_CONTRACT_TYPES: readonly string[] = ['2', '1', '13', '5', '17'];
 export const COMPANY_HEALTH_CONTRACT_TYPES: readonly string[] = ['7'];
 export const AFFILIATE_PREVOYANCE_CONTRACT_TYPES: readonly string[] = ['3', '15'];
 export const PREVOYANCE_CONTRACT_TYPES: readonly string[] = ['9', '3', '15'];
 export const COMPANY_CONTRACT_TYPES: readonly string[] = Object.values(AffiliateContractType);
 
-/** A group contract for health or provident cover, of one of the given types. */
+/** Returns a test for group contracts of the given types, for health or provident cover. */
 export const isCompanyContract =
   (types: readonly string[]): ((contract: Contract) => boolean) =>
   ({ systemeOrigine, contractType }) =>
@@ -31,10 +36,10 @@ export const isCompanyContract =
 
 const AFFILIATE_CONTRACT_TYPES = [...AFFILIATE_HEALTH_CONTRACT_TYPES, ...AFFILIATE_PREVOYANCE_CONTRACT_TYPES];
 
-/** An employee insured by a contract of the employer. */
+/** Returns whether the contract insures an employee through the employer. */
 export const isHealthOrPrevoyanceAffiliatedContract = isCompanyContract(AFFILIATE_CONTRACT_TYPES);
 
-/** The insurer itself pays the benefits, and no delegate does. */
+/** Returns whether the insurer itself pays the benefits, not a delegate. */
 export const isContractUnderDirectManagement = (contract: {
   enDelegationPrestation?: boolean;
   enDelegationFraisMedicaux?: boolean;

@@ -1,4 +1,4 @@
-/** Icons of guarantees, each with the labels (translation keys) that it stands for. */
+/** The labels (translation keys) of guarantees by their icon. */
 const GUARANTEES_BY_ICON: Record<string, readonly string[]> = {
   'a13-glass-insurance': [
     'mrh.garantie.bris.des.glaces',
@@ -161,13 +161,13 @@ const GUARANTEES_BY_ICON: Record<string, readonly string[]> = {
 
 const GUARANTEE_ICONS = new Map(Object.entries(GUARANTEES_BY_ICON).flatMap(([icon, labels]) => labels.map((label) => [label, icon])));
 
-/** Online forms to which guarantees lead. */
+/** Online forms for guarantees, by the guarantee's label. */
 const GUARANTEE_FORMS = new Map([
   ['mrh.extensionGarantie.assuranceScolaire', 'forms.habitation.name.schoolInsurance'],
   ['mrh.pavra.extension.garantie.assurance.scolaire', 'forms.habitation.name.schoolInsurance'],
 ]);
 
-/** A group of health guarantees has the icon of the first of these words in its label. */
+/** Icons of the groups of health guarantees. The first entry whose words are part of the group's label is used. */
 const HEALTH_GUARANTEE_ICONS = [
   ['SOINS COURANTS', 'b05-medical-examinations'],
   ['PHARMACIE', 'b14-pharmacy'],
@@ -181,7 +181,7 @@ const HEALTH_GUARANTEE_ICONS = [
   ['AUTRES PRESTATIONS', 'b29-other-guarantee'],
 ] as const;
 
-/** The group that collects everything else. */
+/** Label of the group for all other guarantees. */
 export const OTHER_BENEFITS_GUARANTEE = 'AUTRES PRESTATIONS';
 
 export const getIconByKey = (label: string): string => GUARANTEE_ICONS.get(label) ?? 'a45-home-others';

@@ -43,7 +43,7 @@ describe('the guarantees of a contract', () => {
   const informationGenerale = { contract: { numero: '1' } };
   const yes = (libelle: string): ContractGuarantee => ({ libelle, type: 'BOOLEAN', valeur: 'true' });
   const no = (libelle: string): ContractGuarantee => ({ libelle, type: 'BOOLEAN', valeur: 'false' });
-  /** "+" for one in force, "-" for one that isn't taken out. */
+  /** "+" marks a guarantee in force, "-" one that isn't included. */
   const list = (contractType: string, detail: Partial<ContractDetail>, vehicle?: ContractVehicle & { type: string }) =>
     guaranteesOf(contractType, { informationGenerale, ...detail }, vehicle, translate).map(
       ({ libelle, isActive }) => (isActive ? '+' : '-') + libelle,

@@ -10,11 +10,11 @@ import { ProductFamily } from './product-family';
 type Guarantees = ContractGuarantee[] | null | undefined;
 
 export interface ListedGuarantee extends ContractGuarantee {
-  /** The customer has taken it out. */
+  /** Whether the guarantee is included in the contract. */
   isActive: boolean;
 }
 
-/** Those in force come first. Nothing for a contract type without guarantees. */
+/** Returns the guarantees, with those in force first. The list is empty for a contract type without guarantees. */
 export function guaranteesOf(
   contractType: string,
   { detailContratCasavel: casavel, detailContratFuePavra: pavra }: ContractDetail,
@@ -76,7 +76,7 @@ function vehicleGuarantees(vehicle: TypedVehicle, translate: Translator): Listed
   return [...listed([garanties, garantiesService, garantiesConfort], isNotRefused), ...belongings(vehicle, translate)];
 }
 
-/** What is insured along with the vehicle. */
+/** Returns the accessories and contents that are insured along with the vehicle. */
 function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarantee[] {
   const none = capitalize(translate('auto.util.non'));
   const line = (libelle: string, labels: string[], isActive = true): ListedGuarantee => ({
@@ -123,7 +123,7 @@ function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarant
 
 const joined = (texts: (string | number | false | null | undefined)[]): string => texts.filter(Boolean).join(' ');
 
-/** Up to what, or until when, a vehicle's guarantee covers. */
+/** Returns the limit of a vehicle's guarantee: an amount, a text or an end date. */
 export function vehicleValueText({ type, valeur, preTextValeur }: ContractGuarantee, vehicleType: string, translate: Translator): string {
   return joined([
     preTextValeur && translate(preTextValeur),
@@ -146,7 +146,7 @@ export function homeValueText(
   return type === 'INTEGER' ? valeur : '';
 }
 
-/** What the customer pays of a claim for a vehicle: "Franchise de 75 €", "10 % des dommages (Min 150 € - Max 800 €)". */
+/** Returns the amount that the customer pays of a claim for a vehicle: "Franchise de 75 €", "10 % des dommages (Min 150 € - Max 800 €)". */
 export function excessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translator): string {
   if (!excess) return '';
   const { type, valeur, preTextValeur, postTextValeur, postValeur, bonusFidelite } = excess;

@@ -2,31 +2,31 @@ import type { Params } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { openForm } from 'app/online-forms/rules/open-form';
 
-/** A way on from a contract: `{ label: 'contract.sinister.follow', open: new NavigateToClaimsPage() }`. */
+/** A link on a contract's page: `{ label: 'contract.sinister.follow', open: new NavigateToClaimsPage() }`. */
 export interface ManageItem {
   /** Translation key, or the text itself. */
   label: string;
-  /** An action for the store, several of them, or what is done. */
+  /** One or several actions for the store, or a function to call. */
   open: object | (() => void);
-  /** Name of the icon at the left. */
+  /** Name of the icon on the left. */
   icon?: string;
-  /** Sent in place of the block's own key. */
+  /** Analytics key that replaces the one of the surrounding block. */
   tracking?: string;
 }
 
 const state = { allowBack: true };
 
-/** For an address that is encoded already, without a leading slash. */
+/** Returns the action that opens an encoded path without a leading slash. */
 export const openAddress = (address: string, query?: Params | null): Navigate =>
   new Navigate(['/', ...address.split('/').map(decodeURIComponent)], query ?? undefined, { state });
 
-/** An online request form about a contract, by its translated title. */
+/** Returns the link to an online form about a contract. The title is already translated. */
 export const formItem = (family: string, title: string, number: string | undefined): ManageItem => ({
   label: title,
   open: openForm(family, title, number, state),
 });
 
-/** "Faire une autre demande": all online requests about the contract. */
+/** Returns the link "Faire une autre demande" to all online forms about the contract. */
 export const otherRequest = (tracking: string, family: string, contractId: string, label = 'contract.otherActs'): ManageItem => ({
   label,
   icon: 'g06-my-claims',

@@ -1,10 +1,10 @@
 import type { Contract } from 'app/customer/api/customer-records';
 import type { ProductTable } from './contract-codes';
 
-/** Back ends pad some product codes with blanks. */
+/** Returns the product code without the spaces with which some back ends pad it. */
 export const productCode = ({ csd }: Pick<Contract, 'csd'>): string => csd?.trim() ?? '';
 
-/** Whether the contract's company, back office and product stand in the table. */
+/** Returns whether the table contains the contract's product, for its company and back office. */
 export function matchesProduct(table: ProductTable, contract: Pick<Contract, 'codeCie' | 'systemeOrigine' | 'csd'>): boolean {
   const products = table[contract.codeCie ?? ''];
   return (

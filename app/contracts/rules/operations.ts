@@ -5,17 +5,17 @@ import type { Translator } from 'app/core/i18n/translator';
 import type { RetirementOperation } from '../api/retirement-records';
 import type { SavingsMovement } from '../api/savings-records';
 
-/** A movement of money on a contract, as its list shows it. */
+/** An operation on a contract, such as a payment or a change of funds, as shown in the list. */
 export interface Operation {
-  /** The filter's choices are the labels. */
+  /** Also a choice in the filter. */
   label: string;
   day?: CalendarDate;
-  /** Compared with the filter's bounds. */
+  /** Compared with the limits in the filter. */
   amount?: number;
   shownAmount?: string;
-  /** Shown under the label once the row is open. */
+  /** Shown below the label when the row is open. */
   more?: string;
-  /** How it was shared out between the funds. */
+  /** Distribution of the amount between the funds. */
   funds: { name: string; amount?: string; units?: string }[];
 }
 
@@ -24,7 +24,7 @@ const EXTENSION = 'Prorogation';
 
 const given = (amount: number | null | undefined): number | undefined => amount ?? undefined;
 
-/** "+150,00 €", "-8 000,00 €" */
+/** Returns an amount with its sign: "+150,00 €", "-8 000,00 €". */
 function signedEuro(amount: number | null | undefined): string | undefined {
   if (typeof amount !== 'number') return undefined;
   return `${amount > 0 ? '+' : ''}${euro(amount)}`;
@@ -61,16 +61,16 @@ export interface OperationsFilter {
   /** "DD/MM/YYYY" texts; both days belong to the range. */
   begin?: string;
   end?: string;
-  /** Those that are ticked; without any, all pass. */
+  /** The chosen labels. An empty list shows all operations. */
   labels: string[];
-  /** As typed. "0" is a bound too. */
+  /** Limits of the amount, as typed. "0" is a limit, too. */
   minimum?: string;
   maximum?: string;
 }
 
 export const NO_FILTER: OperationsFilter = { labels: [] };
 
-/** In the order received. What has no day or amount passes no bound on it. */
+/** Returns the matching operations in the order received. An operation without a date or amount doesn't match a limit on it. */
 export function filterOperations(operations: readonly Operation[], filter: OperationsFilter): Operation[] {
   const [begin, end] = [filter.begin, filter.end].map(CalendarDate.read);
   const [minimum, maximum] = [filter.minimum, filter.maximum].map((bound) => (bound ? readNumber(typedNumber(bound)) : undefined));
@@ -84,7 +84,10 @@ export function filterOperations(operations: readonly Operation[], filter: Opera
   );
 }
 
-/** What narrows a list, each with the filter that is left without it. `texts`: where the keys of the list's texts begin. */
+/**
+ * Returns a tag for each criterion of the filter, with the filter that remains without it. `texts` is the prefix of the list's translation
+ * keys.
+ */
 export function filterTags(filter: OperationsFilter, texts: string, translate: Translator): { tag: string; without: OperationsFilter }[] {
   const { begin, end, labels, minimum, maximum } = filter;
   const tag = (key: string, values: Record<string, unknown>, without: Partial<OperationsFilter>) => ({

@@ -1,12 +1,12 @@
 import type { PetsClaim, PetsClaimReimbursement, PetsReimbursementPayment } from '../api/pets-claim-records';
 
-/** A claim of a pet with what was paid on it. */
+/** A claim of a pet with its payments. */
 export interface PaidClaim {
   claim: PetsClaim;
   payments: PetsReimbursementPayment[];
 }
 
-/** The claim that is still open, and the closed ones in the back end's order; without those on which nothing was paid. */
+/** Returns the open claim, and the closed ones in the order of the back end. Claims without payments are left out. */
 export function paidClaims(
   claims: readonly PetsClaim[],
   records: readonly PetsClaimReimbursement[],

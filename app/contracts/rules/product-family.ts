@@ -1,4 +1,4 @@
-/** Families of products; the code is also the first segment of the address of a family's page. */
+/** Product families. Most families with a page of their own have their code in its URL, after "contrats". */
 export const ProductFamily = {
   SANTE: 'sante',
   SANTE_SALARIE: 'sante-salarie',
@@ -42,25 +42,28 @@ export const ProductFamily = {
 } as const;
 export type ProductFamily = (typeof ProductFamily)[keyof typeof ProductFamily];
 
-/** Contracts carry any text as their family, hence the wider type. */
+/** Returns the codes as plain strings, so that any family sent by the back end can be looked up in these lists. */
 const families = (...codes: ProductFamily[]): readonly string[] => codes;
 
 export const HEALTH_FAMILIES = families('sante', 'sante-salarie', 'sante-entreprise');
 export const HEALTH_PREVOYANCE_FAMILIES = families('sante', 'sante-salarie', 'prevoyance-sante', 'prevoyance-salarie');
 export const RETIREMENT_FAMILY = families('retraite-individuelle', 'retraite-collective');
 export const SAVINGS_FAMILIES = families('epargne', 'retraite');
-/** Their number is that of a membership, not of a contract. */
+/** Families whose contracts are identified by the number of a membership. */
 export const ADHESION_NUMBER_FAMILIES = families('retraite', 'retraite-individuelle', 'prevoyance-salarie');
 export const HABITATION_FAMILIES = families('habitation', 'habitation-multirisques-immeuble');
 export const AUTO_FAMILIES = families('auto-moto', 'auto-moto-pro');
-/** They have a motor page. */
+/** Families whose contracts are shown on the page for motor contracts. */
 export const AUTO_DETAILS_FAMILIES = families('auto-moto', 'auto-moto-pro', 'caravaning');
 export const OTHER_VEHICLE_FAMILIES = families('caravaning', 'vehicules-professionnels');
-/** Their dates stand in the customer's view, not in the details. */
+/**
+ * Families of motor and home insurance. The dates of their contracts come from the list of contracts, or from the contract's summary if
+ * they are missing there.
+ */
 export const AUTO_AND_HABITATION_FAMILIES = families('auto-moto', 'auto-moto-pro', 'habitation', 'habitation-multirisques-immeuble');
 export const PETS_FAMILIES = families('assurance-animaux-compagnie', 'assurance-chiens-chats');
 export const LEGAL_PROTECTION_FAMILIES = families('protection-juridique', 'protection-juridique-pro');
-/** Their summary page shows a number to call. */
+/** Families whose summary page shows a phone number for assistance. */
 export const ASSISTANCE_FAMILIES = families(
   'protection-juridique',
   'protection-juridique-pro',
@@ -68,7 +71,7 @@ export const ASSISTANCE_FAMILIES = families(
   'dependance',
   'protection-numerique',
 );
-/** Their holders have numbers to call in an emergency. */
+/** Families with phone numbers for emergencies. */
 export const EMERGENCY_FAMILIES: readonly string[] = [
   'auto-moto',
   'auto-moto-pro',
@@ -85,7 +88,7 @@ export const EMERGENCY_FAMILIES: readonly string[] = [
   'sante',
 ];
 export const HABITATION_CLAIMS_FAMILIES = families('habitation');
-/** Claims can be declared online. */
+/** Families whose claims can be declared online. */
 export const CLAIMS_DECLARATION_FAMILIES = families(
   'habitation',
   'auto-moto',
@@ -95,9 +98,9 @@ export const CLAIMS_DECLARATION_FAMILIES = families(
   'protection-juridique',
   'protection-juridique-pro',
 );
-/** Their summary page leads to claims, but only to following them. */
+/** Families whose contract page links only to the list of claims, not to a declaration. */
 export const CLAIMS_FOLLOW_ONLY_FAMILIES = families('protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie');
-/** Claims are declared to the compensation department. */
+/** Families whose claims are declared to the compensation department. */
 export const COMPENSATION_CONTACT_FAMILIES = families(
   'accidents-vie',
   'plaisance',
@@ -111,7 +114,7 @@ export const COMPENSATION_CONTACT_FAMILIES = families(
   'habitation-multirisques-immeuble',
 );
 
-/** Families that share the page of another one. */
+/** Segment in the URL of a family's page, for families that share a page. */
 export const FAMILY_PAGE_SEGMENT: Partial<Record<string, ProductFamily>> = {
   habitation: 'habitation',
   'habitation-multirisques-immeuble': 'habitation',

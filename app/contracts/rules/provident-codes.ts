@@ -1,4 +1,4 @@
-/** State of a claim's file; anything but "EN COURS" counts as closed. */
+/** State of a claim file. Anything but "EN COURS" counts as closed. */
 export const PrevoyanceFileStatus = { ONGOING: 'EN COURS', CLOSED: 'CLOS' } as const;
 
 /** Families of guarantees, in the order in which files are listed; files of other families come first. */
@@ -7,13 +7,13 @@ export const PrevoyanceGuarantyFamily = { INVALIDITY: 'Invalidité', INCAPACITY:
 /** Values of the filter by guarantee. */
 export const PrevoyanceGuarantyFilterCode = { DECEASED: '1', INCAPACITY: '2', INVALIDITY: '3' } as const;
 
-/** What files are filtered by. */
+/** Criteria for filtering claim files. */
 export const PrevoyanceFilterType = { NAME: 'N', FILE: 'D', GUARANTY: 'G' } as const;
 export type PrevoyanceFilterType = (typeof PrevoyanceFilterType)[keyof typeof PrevoyanceFilterType];
 
-/** Payments are filtered by their date and by the period that they compensate, too. */
+/** Criteria for filtering payments: those for claim files, the date of the payment, and the period that it covers. */
 export const PrevoyancePaymentFilterType = { ...PrevoyanceFilterType, DATE_RANGE: 'R', COMPENSATION_DATE_RANGE: 'R1' } as const;
 export type PrevoyancePaymentFilterType = (typeof PrevoyancePaymentFilterType)[keyof typeof PrevoyancePaymentFilterType];
 
-/** The entry of a list that filters nothing. */
+/** Value of the list entry that stands for "no filter". */
 export const NO_FILTER_KEY = 'empty';

@@ -6,7 +6,7 @@ import { PrevoyanceFileStatus, PrevoyanceFilterType, PrevoyanceGuarantyFamily } 
 const FAMILIES: readonly string[] = Object.values(PrevoyanceGuarantyFamily);
 const TEXTS = 'contract.prevoyance.payments';
 
-/** By family of guarantees, those of other families first; files of one family keep their order. */
+/** Returns the files sorted by guarantee, with unknown guarantees first. Files with the same guarantee keep their order. */
 export const orderedFiles = (files: readonly PrevoyanceFile[] = []): PrevoyanceFile[] =>
   [...files].sort((one, other) => FAMILIES.indexOf(one.familleDeGarantie ?? '') - FAMILIES.indexOf(other.familleDeGarantie ?? ''));
 
@@ -14,10 +14,16 @@ export const isOngoing = ({ situationDuDossier }: PrevoyanceFile): boolean => si
 
 export const isDeathPayment = ({ familleDeGarantie }: PrevoyancePayment): boolean => familleDeGarantie === PrevoyanceGuarantyFamily.DEATH;
 
-/** Deaths and payments to the employer have none. */
+/**
+ * Returns whether the back end has a receipt for the payment. The pages also hide the receipts of payments after a death or to the
+ * employer.
+ */
 export const hasReceipt = ({ codeReglementDetail }: PrevoyancePayment): boolean => !!codeReglementDetail && codeReglementDetail !== '-';
 
-/** To whom a company's payment went and how much, and below what that was computed from. Amounts stand as they were sent. */
+/**
+ * Returns the lines about a payment of a company's contract: recipient and amount (not after a death), then the figures from which it was
+ * calculated. Amounts are shown as received.
+ */
 export function paymentLines(payment: PrevoyancePayment, translate: Translator): { benefit: InfoLine[]; basis: InfoLine[] } {
   const isDeath = isDeathPayment(payment);
   const monthly = payment.familleDeGarantie === PrevoyanceGuarantyFamily.INVALIDITY;
@@ -52,7 +58,7 @@ export function paymentLines(payment: PrevoyancePayment, translate: Translator):
   };
 }
 
-/** What a list is filtered by: "Affilié: Martin Anne". `list`: where its texts stand. */
+/** Returns the text of the active filter, such as "Affilié: Martin Anne". `list` is the prefix of the translation keys. */
 export function filterLabel(
   list: string,
   { filterType, filterValue }: { filterType?: string; filterValue?: string },

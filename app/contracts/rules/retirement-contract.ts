@@ -11,7 +11,7 @@ import { EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT } from './contract-codes';
 import type { FundShare } from './fund-shares';
 import { sideBySide } from './side-by-side';
 
-/** What a line of the contract explains when it is tapped. */
+/** Topics that are explained when the customer clicks on a line of the contract. */
 export type RetirementTopic = 'transferValue' | 'plannedRetirementDate' | 'exitRate' | 'beneficiaryClause';
 
 const EXIT_OPTION_WITH_ANNUITY_COMMITMENT = 'Avec engagement de sortie en rente';
@@ -25,7 +25,7 @@ const fullName = ({ prenom, nom }: { prenom?: string | null; nom?: string | null
 export const isStandardClause = ({ clauseBeneficiaire }: RetirementGeneralContractDetails): boolean =>
   clauseBeneficiaire?.type === STANDARD_CLAUSE;
 
-/** Text about the exit rate; only these two options have one. */
+/** Returns the translation key of the text that explains the exit rate, or undefined for an exit option without such a text. */
 export const exitRateText = ({ optionSortie }: RetirementGeneralContractDetails): string | undefined =>
   optionSortie === EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT
     ? 'contract.retirement.exitRate.withoutAnnuityCommitment.info'
@@ -33,7 +33,7 @@ export const exitRateText = ({ optionSortie }: RetirementGeneralContractDetails)
       ? 'contract.retirement.exitRate.withAnnuityCommitment.info'
       : undefined;
 
-/** What was saved, and how it will be paid out. */
+/** Returns the lines about the savings and how they will be paid out. */
 export function retirementSavingsLines(
   general: RetirementGeneralContractDetails,
   savings: RetirementSavingsDistribution | undefined,
@@ -65,7 +65,10 @@ export function retirementSavingsLines(
 export const isAcquired = ({ rente62, rente65, rente67 }: RetirementPensionProjection): boolean =>
   !!rente65 && rente62 === undefined && rente67 === undefined;
 
-/** The yearly pensions that can be expected; from a customer over 65, what they have acquired. */
+/**
+ * Returns the expected yearly pensions at the ages of 62, 65 and 67. For customers older than 65, returns the pension acquired so far, but
+ * only for an individual contract.
+ */
 export function pensionLines(projection: RetirementPensionProjection, isIndividual: boolean): InfoLine[] {
   const { rente62, rente65, rente67 } = projection;
   const line = (name: string, amount: number | null | undefined): InfoLine => ({
@@ -76,7 +79,7 @@ export function pensionLines(projection: RetirementPensionProjection, isIndividu
   return [line('62YearsOld', rente62), line('65YearsOld', rente65), line('67YearsOld', rente67)].filter(({ value }) => value);
 }
 
-/** Taxes, persons and payments. The clause of a beneficiary that isn't the standard one stands elsewhere. */
+/** Returns the lines about taxes, persons and payments. A beneficiary clause that isn't the standard one is shown elsewhere. */
 export function retirementTermsLines(
   general: RetirementGeneralContractDetails,
   { translate, explain }: { translate: Translator; explain: (topic: RetirementTopic) => void },
@@ -107,17 +110,17 @@ export function retirementTermsLines(
   };
 }
 
-/** How and when the next contribution is taken from the customer's account, where it is. */
+/** Returns how and when the next contribution is debited, or undefined without a direct debit. */
 export const debit = (
   { modePaiement: mode, dateProchainPrelevement: debitDate }: RetirementGeneralContractDetails,
   translate: Translator,
 ): { mode: string; next: string } | undefined =>
   mode === DIRECT_DEBIT ? { mode, next: debitDate ? translate('contract.retirement.date.nextPayment', { debitDate }) : '' } : undefined;
 
-/** "0,20", "58,412" */
+/** Formats numbers of units, such as "0,20" or "58,412". */
 const units = new Intl.NumberFormat('fr-FR', { minimumFractionDigits: 2, maximumFractionDigits: 5 });
 
-/** The euro funds first, where shares are equal. */
+/** Returns the funds with their shares. Euro funds come first, which decides the order of equal shares. */
 export const retirementFundShares = ({ listeSupportsEuro, listeSupportsUC }: RetirementSavingsDistribution): FundShare[] =>
   [...(listeSupportsEuro ?? []), ...(listeSupportsUC ?? [])].map((support) => ({
     label: support.nomSupport ?? '',

@@ -6,7 +6,7 @@ const translate = (key: string) => ({ year: '# an', years: '# ans', default: 'No
 const contractOf = (familleProduit: string) => ({ categorieFamille: { familleProduit } }) as Contract;
 const wz = (contrat: object) => ({ contrat: { numContrat: '1', ...contrat } }) as WzSavingsContractDetails;
 
-/** The lines that show, by the ends of their labels. */
+/** Returns the values of the visible lines, each under the last part of its label. */
 const shown = (family: string, savings: ReturnType<typeof wzSavingsContract>) =>
   Object.fromEntries(
     savingsLines(contractOf(family), savings, translate)

@@ -9,7 +9,7 @@ import type { FundShare } from './fund-shares';
 import { ProductFamily } from './product-family';
 import { sideBySide } from './side-by-side';
 
-/** An amount that one back end sends as a number, the other as a French text. */
+/** An amount. One back end sends a number, the other a French text. */
 type Amount = string | number | null | undefined;
 
 interface SavingsFund {
@@ -20,7 +20,7 @@ interface SavingsFund {
   dateValeur?: string;
   prixRevient?: number | null;
   latence?: number | null;
-  /** A fraction. */
+  /** The gain as a fraction: 0.05 for 5 %. */
   tauxLatence?: number | null;
 }
 
@@ -29,7 +29,7 @@ interface Person {
   prenom?: string | null;
 }
 
-/** A savings contract, whichever back end knows it. Days are as received. */
+/** A savings contract in a form that is the same for both back ends. Date texts are as received. */
 export interface SavingsContract {
   reached?: number;
   invested?: number;
@@ -38,14 +38,14 @@ export interface SavingsContract {
   insured?: Person & { dateNaissance?: string };
   coSubscriber?: Person;
   taxation?: string;
-  /** Since when the contract, or its taxation, runs. */
+  /** Start date of the contract or of its taxation. */
   effective: { label: 'taxationEffectiveDate' | 'effectiveDate'; day?: string };
   mode?: string;
   duration?: string | number;
   pensionOption?: string;
   funds: SavingsFund[];
   movements?: SavingsMovement[];
-  /** A part of what is paid in insures the customer, and isn't saved. */
+  /** Whether part of the contributions pays for an insurance and isn't saved. */
   hasInsurance: boolean;
 }
 
@@ -97,7 +97,7 @@ const euros = (amount: number | null | undefined): string | undefined => (amount
 const fullName = (person: Person | undefined): string | undefined =>
   person?.prenom && person.nom ? `${person.prenom} ${person.nom}` : undefined;
 
-/** "1 an", "8 ans", "Vie entière" */
+/** Returns the duration as a text: "1 an", "8 ans", "Vie entière". */
 function durationText(duration: string | number | null | undefined, translate: Translator): string | undefined {
   if (!duration) return undefined;
   const years = Number(duration);
@@ -105,7 +105,7 @@ function durationText(duration: string | number | null | undefined, translate: T
   return translate(`contract.savings.item.adhesionDuration.year${years === 1 ? '' : 's'}`).replace('#', String(years));
 }
 
-/** The first line tells what is saved; the notice on insurance belongs under it. */
+/** Returns the lines about the contract. The first one shows the savings; the notice about the insurance belongs below it. */
 export function savingsLines(contract: Contract, savings: SavingsContract, translate: Translator): InfoLine[] {
   const isSavings = familyOf(contract) === ProductFamily.EPARGNE;
   const line = (name: string, value: string | null | undefined | false): InfoLine => ({
@@ -132,7 +132,7 @@ export function savingsLines(contract: Contract, savings: SavingsContract, trans
 
 // Funds
 
-/** "12 345,67" and 12345.67; nothing for 0, "-" and what is no amount. */
+/** Reads an amount such as "12 345,67" or 12345.67. Returns undefined for 0, "-" and anything else. */
 export function readAmount(value: Amount): number | undefined {
   const text = String(value ?? '')
     .replace(/\s/g, '')
@@ -143,7 +143,10 @@ export function readAmount(value: Amount): number | undefined {
 const threeDecimals = new Intl.NumberFormat('fr-FR', { minimumFractionDigits: 3, maximumFractionDigits: 3 });
 const rate = new Intl.NumberFormat('fr-FR', { style: 'percent' });
 
-/** The shares are those of the funds' sum: the savings that the contract has reached may be missing, or of another day. */
+/**
+ * Returns the funds with their shares in the sum of all funds. The total savings of the contract can't be used, as they may be missing or
+ * of another date.
+ */
 export function savingsFundShares({ funds }: SavingsContract): FundShare[] {
   const amounts = funds.map(({ montant }) => readAmount(montant) ?? 0);
   const total = amounts.reduce((sum, amount) => sum + amount, 0);
@@ -175,9 +178,9 @@ function fundLines(fund: SavingsFund, amount: number): InfoLine[] {
   ];
 }
 
-// What can be done on the site that manages the savings
+// Actions on the site that manages the savings
 
-/** What the site is asked to open. */
+/** An action on the site that manages the savings, and the parameters that open it there. */
 export interface SavingsSiteAct {
   label: string;
   redirect: 'rechfonds' | 'transaction';
@@ -189,7 +192,10 @@ const ALLOWED_TRANSACTIONS = ['ARBITR', 'RACHPAR', 'VERSLIBR', 'CHGGEST'];
 const SCHEDULED_PAYMENTS = 'MEPVLP';
 const PAPERLESS_LETTERS = 'DEMATCOU';
 
-/** `isPaperless` is unknown until the customer's choice is there: nothing but the search of funds is offered before. */
+/**
+ * Returns the actions on the savings site. `isPaperless` is undefined until the customer's choice is loaded: only the search for funds is
+ * offered until then.
+ */
 export function savingsSiteActs(
   { contrat }: WzSavingsContractDetails,
   transactions: readonly WzTransaction[] = [],

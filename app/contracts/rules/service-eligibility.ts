@@ -71,7 +71,7 @@ export const isCyberProtectionEligible = all(
 
 // The wellness programme
 
-/** In the customer's files. */
+/** Returns the data about insurance through an employer from all records of the customer. */
 const affiliations = ({ clientReferent, listeClientsDoublons }: VisionClient): AffiliateData[] =>
   [clientReferent, ...(listeClientsDoublons ?? [])].flatMap(({ donneesAffilie }) => donneesAffilie ?? []);
 
@@ -100,7 +100,7 @@ export const getPulsariaCompanyActivationStatus = (view: VisionClient): number |
 
 // Cards of the contact page
 
-/** The customer's intermediary can be reached and has something to do with the contracts. */
+/** Returns whether the customer's intermediary can be contacted about the contracts. */
 export function hasContractEligibleForContact(
   contracts: readonly Contract[],
   { donneesAffilie, conseillerCommercial }: ClientReferent,
@@ -118,14 +118,17 @@ export function hasContractEligibleForContact(
   );
 }
 
-/** The group's own centre manages the customer's health contracts. */
+/** Returns whether the group's own centre manages the customer's health contracts. */
 export const hasTQRContract = (contracts: readonly Contract[], { donneesAffilie }: ClientReferent): boolean =>
   contracts.some(isHealth) && donneesAffilie?.gestionDeleguee === false;
 
 export const hasIndividualHealthContract = (contracts: readonly Contract[]): boolean =>
   contracts.some((contract) => familyOf(contract) === 'sante' && contract.systemeOrigine !== COMPANY_ORIGIN_SYSTEM);
 
-/** Nobody else than the customer service answers. */
+/**
+ * Returns whether the customer service is offered besides other contacts. This is so for customers without a sales network or without an
+ * intermediary's office. It is also so for customers with a salaried adviser who don't work for the insurer's group.
+ */
 export function hasContactServiceClient(customer: ClientReferent, intermediary: Intermediary | undefined): boolean {
   const network = networkOf(customer);
   const isEmployee = network === NetworkType.EMPLOYEE && customer.donneesAffilie?.flagAffilieUES === false;

@@ -1,15 +1,15 @@
 import { plainNumber } from 'app/core/formats/amounts';
 
-/** One colour for each of the largest shares, and the last one for all others. */
+/** Colours of the five largest shares, followed by the one for all others together. */
 const SHARE_COLORS = ['#C42B19', '#B6ABC9', '#72CDB9', '#F5DF7A', '#FF9F00', '#7B98B1'];
 
-/** Who bears what of a cost: the second colour is the insurer's. */
+/** Colours for the parts of a cost, in the order of the parts. The second one is for the part that the insurer pays. */
 export const COST_COLORS = ['#72CDB9', '#C32E15', '#B6ABC9', '#F5DF7A'];
 
-/** The only share colours on which white can be read better than black. */
+/** The only share colours on which white text is more readable than black text. */
 const REDS = [SHARE_COLORS[0], COST_COLORS[1]];
 
-/** The URL of a picture, `size` pixels wide, of a dot with the number of a share. */
+/** Returns the URL of a picture, `size` pixels wide, of a dot with a share's number. */
 export function numberedDot(color: string, number: number | '', size = 20): string {
   const shapes = `
     <circle r="10" fill="${color}"/>

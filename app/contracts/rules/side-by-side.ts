@@ -1,5 +1,5 @@
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 
-/** Two values on one line; one of them has the line for itself where the other is missing. */
+/** Puts two values on one line. If one is missing, the other has the line to itself. */
 export const sideBySide = (first: InfoLine, second: InfoLine): InfoLine =>
   first.value && second.value ? { ...first, beside: second } : first.value ? first : second;

@@ -2,7 +2,7 @@ import type { Contract } from 'app/customer/api/customer-records';
 import { familyOf } from './contract-helper';
 import { productCode } from './matches-product';
 
-/** What a contract must have; a member that isn't given fits any. */
+/** Conditions that a contract must meet. A missing member matches any value. */
 interface Criteria {
   codeCie?: string;
   systemeOrigine?: string;
@@ -38,7 +38,7 @@ const row = (name: string, path: string, eligibleContracts: Criteria[], excluded
   excludedFamily,
 });
 
-/** In the order in which a contract offers them. */
+/** The documents in the order in which they are offered. */
 export const STATIC_LOCAL_CONTRACT_DOCUMENTS: readonly Row[] = [
   row('DirectDebitMandate', 'Mandat Prelevement Cie 01 76', companies('01', '76')),
   row('DirectDebitMandate', 'Mandat Prelevement Cie 57 81', companies('57', '81')),

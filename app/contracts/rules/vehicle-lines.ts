@@ -8,8 +8,8 @@ import type { TypedVehicle } from './contract-helper';
 const joined = (...texts: (string | null | undefined | false)[]): string => texts.filter(Boolean).join(' ');
 
 /**
- * What is known of an insured vehicle: for each line its label's key and its value, none where the line says nothing about this vehicle.
- * `dueDate`: the contract's, as it is shown.
+ * Returns the lines about an insured vehicle. A line has no value if it doesn't apply to the vehicle or its content is unknown. `dueDate`
+ * is the contract's due date as it is shown.
  */
 export function vehicleLines(vehicle: TypedVehicle, dueDate: string, translate: Translator): InfoLine[] {
   const { type, prenomTitulaireCarteGrise: firstName, nomTitulaireCarteGrise: lastName } = vehicle;

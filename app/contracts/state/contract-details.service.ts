@@ -22,7 +22,7 @@ const DEBIT_TEXTS: Partial<Record<string, string>> = {
   SEMESTRIEL_S: 'binannual',
 };
 
-/** Whom to call about a contract: the title's key, that of the number, and that of the sentence before it. */
+/** Phone assistance by family: the ends of the translation keys for the title, the number and the sentence before it. */
 const ASSISTANCE: Partial<Record<string, { title?: string; phone: string; sentence?: string }>> = {
   'protection-juridique': { title: 'title.juridique', phone: 'JURIDIQUE_PHONE', sentence: 'contact.text' },
   'protection-juridique-pro': { title: 'title.juridique', phone: 'JURIDIQUE_PRO_PHONE', sentence: 'contact.withoutHolidays.text' },
@@ -31,12 +31,12 @@ const ASSISTANCE: Partial<Record<string, { title?: string; phone: string; senten
   'protection-numerique': { phone: 'GPN_PHONE', sentence: 'contact.gpn.text' },
 };
 
-/** What the pages of all families write alike. */
+/** Returns texts and links that several contract pages share. */
 @Injectable({ providedIn: 'root' })
 export class ContractDetailsService {
   private readonly text = translator();
 
-  /** "-" when unknown: pages hide the line. */
+  /** Returns the text for the payment method, or "-" if it's unknown. */
   getPaymentMethodLabel({ periodicite = '', jourPrelevement }: Contract, method: string | undefined): string {
     if (!method) return '-';
     if (!DIRECT_DEBITS.includes(method)) return textOr(this.text, `contract.payment.${method}`, '-');
@@ -46,12 +46,12 @@ export class ContractDetailsService {
       : this.text('contract.payment.debit.auto');
   }
 
-  /** Of a yearly premium: "20,29 € /mois". */
+  /** Returns the monthly part of a yearly premium: "20,29 € /mois". */
   monthlyAmount(yearly: number): string {
     return `${twoDecimals(yearly / 12)}\u00a0${this.text('contract.payment.perMonth')}`;
   }
 
-  /** "01 juillet"; "-" when there is none. */
+  /** Returns the yearly due date, such as "01 juillet", or "-" if there is none. */
   getDueDate(contract: Contract, summary?: ContractSummary): string {
     const family = familyOf(contract);
     const { dateEcheancePrincipale } = contract;
@@ -59,13 +59,13 @@ export class ContractDetailsService {
     return [...SAVINGS_FAMILIES, ...RETIREMENT_FAMILY].includes(family) ? '-' : getCurrentYearDueDate(summary?.dateEcheance);
   }
 
-  /** In a text it reads "DD/MM/YYYY"; "-" when there is none. */
+  /** Returns the start date, or "-" if there is none. In a text, the date becomes "DD/MM/YYYY". */
   getEffectiveDate(contract: Contract, summary?: ContractSummary): CalendarDate | '-' {
     const own = AUTO_AND_HABITATION_FAMILIES.includes(familyOf(contract)) ? contract.dateEffet : undefined;
     return CalendarDate.read(own || summary?.dateEffet) ?? '-';
   }
 
-  /** A feature of an insured home. */
+  /** Returns the value of a feature of an insured home. */
   getResidenceValByType({ type, valeur, listValeur }: ContractGuarantee, contract: Contract): string | string[] | undefined {
     switch (type) {
       case 'CHAINE':
@@ -82,7 +82,7 @@ export class ContractDetailsService {
     }
   }
 
-  /** Whom to call about a contract of the family: the title of the row, and its sentence with the number. */
+  /** Returns the title of the assistance row for a family, and its sentence with the phone number. */
   handleAssistanceTitle(family: string): { title: string; items: TextRun[] } {
     const { title = 'title', phone, sentence = 'assistance.text' } = ASSISTANCE[family] ?? {};
     const number = phone ? this.text(`contract.assistance.${phone}`) : '';
@@ -95,7 +95,7 @@ export class ContractDetailsService {
     };
   }
 
-  /** The online request forms about a contract. `titles`: their translation keys. */
+  /** Returns the links to online forms about a contract. `titles` are translation keys. */
   getFormsItems(titles: readonly string[] | undefined, contract: Contract): ManageItem[] {
     return this.formItems(titles, familyOf(contract), contract.numero);
   }

@@ -7,8 +7,8 @@ import { familyOf } from '../rules/contract-helper';
 import { contractByNumber, contractDetail, contractDetailStatus } from './contract.selectors';
 
 /**
- * A number in the address of a page or of the page around it. The router has decoded it; older links have it encoded twice.
- * Nothing for an address without one.
+ * Returns the contract or annuity number in a page's URL, or "" if there is none. The router has decoded it once, but older links contain
+ * it encoded twice.
  */
 export function numberIn(route: ActivatedRouteSnapshot, parameter: 'contractNumber' | 'annuityNumber'): string {
   const number = route.pathFromRoot.map(({ paramMap }) => paramMap.get(parameter)).findLast(Boolean) ?? '';
@@ -21,7 +21,10 @@ export function numberIn(route: ActivatedRouteSnapshot, parameter: 'contractNumb
 
 export const contractNumberIn = (route: ActivatedRouteSnapshot): string => numberIn(route, 'contractNumber');
 
-/** For a contract's page or tab: `private readonly route = contractFromRoute()`. The guard has made sure that it is the customer's. */
+/**
+ * Returns the contract to which the URL of a page or tab belongs: `private readonly route = contractFromRoute()`. A guard has checked that
+ * it's the customer's own.
+ */
 export function contractFromRoute(): { number: string; contract: Signal<Contract | undefined>; family: Signal<string> } {
   const number = contractNumberIn(inject(ActivatedRoute).snapshot);
   const contract = inject(Store).selectSignal(contractByNumber(number));
@@ -31,8 +34,9 @@ export function contractFromRoute(): { number: string; contract: Signal<Contract
 export type LoadDetails = new (payload: { contract: Contract }) => object;
 
 /**
- * The same with the details of a home, a professional or a motor contract, which the action loads: `contractDetailsFromRoute(AutoContractPageGetContractDetails)`.
- * Whoever asks first loads them. The page shows `status` in an `ecl-state-box`, whose `retry` calls `load()`.
+ * Like `contractFromRoute`, but also loads the details of a home, professional or motor contract, with the action passed to it:
+ * `contractDetailsFromRoute(AutoContractPageGetContractDetails)`.
+ * The page shows `status` in an `ecl-state-box`, whose `retry` calls `load()`.
  */
 export function contractDetailsFromRoute(Load: LoadDetails) {
   const store = inject(Store);
@@ -42,7 +46,7 @@ export function contractDetailsFromRoute(Load: LoadDetails) {
 
   const load = (): void => {
     const current = contract();
-    // The status tells a failure.
+    // A failure needs no handling here: the page learns of it from `status`.
     if (current) start(store, new Load({ contract: current }));
   };
   effect(() => {

@@ -25,7 +25,7 @@ export class ContractNavigateState {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
 
-  /** A home opens once its details have come, a vehicle's contract while they come. */
+  /** Opens a home contract once its details are loaded, and any other contract at once. */
   @Action([Actions.ContractsListOpenContract, Actions.FastFormConfirmationOpenContract])
   openContract(context: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
     const { numero } = contract;
@@ -44,7 +44,10 @@ export class ContractNavigateState {
     return dispatch(new Navigate(['/', ...contractPath(ANNUITY_ROUTE, idRente)]));
   }
 
-  /** The request goes to the intermediary by mail. */
+  /**
+   * Opens the page on which customers request a vehicle's claims statement. If the intermediary has no e-mail address, to which the request
+   * is sent, opens a modal that leads to the contact page.
+   */
   @Action(Actions.AutoDetailsSectionRedirectToInformationReportPage)
   redirectToInformationReportPage({ dispatch }: Context, { payload }: Actions.AutoDetailsSectionRedirectToInformationReportPage) {
     const [first] = this.store.selectSnapshot(CustomerInfoSelectors.intermediaries);

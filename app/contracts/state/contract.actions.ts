@@ -59,7 +59,7 @@ export class AutoDetailsSectionOpenContactModal {
   constructor(readonly payload: { trackId: string }) {}
 }
 
-/** `fastToOpen`: the contract or annuity whose bank details should change. */
+/** `fastToOpen` is the contract or annuity whose bank details should be changed. */
 export class BankDetailIbanUpdateAction {
   static readonly type = '[BankDetail] Iban Update action';
 
@@ -151,7 +151,7 @@ export class CustomerInfoStateGetRetirementGeneralContractDetails extends AboutC
 export class ContractPageGetRetirementGeneralContractsDetails {
   static readonly type = '[ContractPage] Get retirement general contracts details';
 
-  /** With the tab that opens, whose list is loaded too. */
+  /** `tab` is the tab that opens: its list is loaded, too. */
   constructor(readonly payload: { contract: Contract; tab?: ContractTabId }) {}
 }
 

@@ -9,7 +9,10 @@ import * as ContractSelectors from './contract.selectors';
 
 type SelectorOf<Value> = (...values: never[]) => Value;
 
-/** How screens read and load the customer's contracts. What loads tells its end, and also a failure. */
+/**
+ * Gives screens access to the customer's contracts. Methods that load data return an observable, which ends when the loading has ended,
+ * successfully or not.
+ */
 @Injectable({ providedIn: 'root' })
 export class ContractFacade {
   private readonly store = inject(Store);
@@ -30,7 +33,7 @@ export class ContractFacade {
   readonly hasRetirementOperationsApiError$ = this.store.select(ContractSelectors.hasRetirementOperationsApiError);
   readonly isEmergencyEligible$ = this.store.select(ContractSelectors.isEmergencyEligible);
 
-  // By number
+  // By the number of a contract or annuity
   readonly contractByNumber = this.following(ContractSelectors.contractByNumber);
   readonly contractSummary = this.following(ContractSelectors.contractSummary);
   readonly contractDetail = this.following(ContractSelectors.contractDetail);
@@ -49,7 +52,7 @@ export class ContractFacade {
   readonly bankDetailData = this.following(ContractSelectors.bankDetailData);
   readonly bankDetailDataForRente = this.following(ContractSelectors.bankDetailDataForRente);
 
-  // As it is now
+  // Current values
   readonly isHealthContractAniAffiliatedSnapshot = this.snapshot(ContractSelectors.isHealthContractAniAffiliated);
   readonly isHealthContractNotAniAffiliatedSnapshot = this.snapshot(ContractSelectors.isHealthContractNotAniAffiliated);
   readonly contractByNumberSnapshot = this.snapshot(ContractSelectors.contractByNumber);
@@ -74,7 +77,7 @@ export class ContractFacade {
     return this.store.selectSnapshot(ContractSelectors.retirementFundsDetail(number))?.listeFonds ?? [];
   }
 
-  // Ways to pages
+  // Navigation
 
   contractsListOpenContract(contract: Contract) {
     return this.store.dispatch(new Actions.ContractsListOpenContract(contract));
@@ -103,7 +106,7 @@ export class ContractFacade {
     return this.store.dispatch(new Actions.BankDetailIbanUpdateAction({ eligibility, fastToOpen }));
   }
 
-  // Loads
+  // Loading
 
   autoContractPageGetDetails(contract: Contract) {
     return this.store.dispatch(new Actions.AutoContractPageGetContractDetails({ contract }));
@@ -137,7 +140,7 @@ export class ContractFacade {
     return this.store.dispatch(new Actions.ContractPageGetRetirementFundsDetails({ contractNumber }));
   }
 
-  /** For the exceptional deposit. */
+  /** Shows an error about the exceptional deposit. */
   showStickyError(text: string) {
     return this.store.dispatch(new ShowStickyBox({ text }, { timerOn: true, timer: 5000 }, 'versement_exceptionnel_erreur'));
   }

@@ -23,7 +23,7 @@ import * as ContractHelper from '../rules/contract-helper';
 import { IbanEligibility, MovementType } from '../rules/enumerations';
 import { EMERGENCY_FAMILIES } from '../rules/product-family';
 
-/** Records about single contracts and annuities, by their number. */
+/** Data of single contracts and annuities, by their number. */
 export interface ContractRecords {
   summaries: Record<string, ContractSummary>;
   details: Record<string, ContractDetail>;
@@ -41,7 +41,10 @@ export interface ContractRecords {
 }
 
 export interface ContractStateModel extends ContractRecords, WithLoads {
-  /** Whether the last load of such data failed, whatever the contract. */
+  /**
+   * These four flags tell whether the last request for their data failed, whichever contract it was about. A request that isn't sent
+   * because the device is offline doesn't change them.
+   */
   hasRetirementSavingsDistributionApiError: boolean;
   hasRetirementPensionProjectionApiError: boolean;
   hasRetirementOperationsApiError: boolean;
@@ -58,7 +61,7 @@ type Contracts = Contract[];
 
 // The customer's contracts
 
-/** Those that customers see, in their order. */
+/** The contracts that customers see, in the order of the list. */
 export const contracts = createSelector(
   [CustomerInfoState.contracts, CustomerInfoSelectors.isCollaborator],
   (received: Contracts | undefined, isCollaborator: boolean): Contracts =>
@@ -68,7 +71,7 @@ export const contracts = createSelector(
 export const activeContracts = createSelector([contracts], (all: Contracts) => all.filter(ContractHelper.isActiveContract));
 export const inactiveContracts = createSelector([contracts], (all: Contracts) => all.filter(ContractHelper.isInactiveContract));
 
-/** Groups in the order in which they first appear. */
+/** Groups of contracts, in the order in which they first appear. */
 export type ContractGroups = Partial<Record<string, Contracts>>;
 
 const groupBy = (all: Contracts, nameOf: (contract: Contract) => string): ContractGroups => {
@@ -81,7 +84,10 @@ export const activeContractsGroupByFamily = createSelector([activeContracts], (a
   groupBy(active, ContractHelper.familyOf),
 );
 
-/** Contracts of the savings platform have their documents there. */
+/**
+ * Groups contracts by `dematFiliere`, the line of business for which the customer chooses between paper and online documents. Leaves out
+ * contracts of the savings platform, which has their documents.
+ */
 const byDematerializationChannel = (selected: typeof activeContracts) =>
   createSelector([selected], (all: Contracts) =>
     groupBy(
@@ -107,7 +113,7 @@ const passes = (test: (contract: Contract) => boolean) => (number: string) =>
 export const isHealthContractAniAffiliated = passes(ContractHelper.isHealthContractAniAffiliated);
 export const isHealthContractNotAniAffiliated = passes(ContractHelper.isHealthContractNotAniAffiliated);
 
-// Records about one of them
+// Data of single contracts and annuities
 
 const recordOf =
   <Field extends keyof ContractRecords>(field: Field) =>
@@ -118,13 +124,13 @@ const recordOf =
         (state[field] as Record<string, ContractRecords[Field][string]>)[number] as ContractRecords[Field][string] | undefined,
     );
 
-/** How the load of one of them stands. */
+/** Returns the load status of data about a single contract or annuity. */
 const statusOf = (field: keyof ContractRecords) => (number: string) => select((state) => loadStatus(state, [field, number]));
 
 export const contractSummary = recordOf('summaries');
-/** By the contracts' numbers. */
+/** The details by contract number. */
 export const contractDetails = select(({ details }) => details);
-/** Of a home, a professional or a motor contract. */
+/** Returns the details of a home, professional or motor contract. */
 export const contractDetail = recordOf('details');
 export const contractDetailStatus = statusOf('details');
 export const petsContractDetail = recordOf('petsDetails');
@@ -168,7 +174,7 @@ export const retirementEuroFundDetail = (number: string) =>
 type Eligibility = ExceptionalDepositEligibility;
 type GeneralDetails = RetirementGeneralContractDetails;
 
-/** What a deposit begins with; nothing for a contract that allows none. */
+/** Returns the data with which a deposit begins, or undefined if the back end hasn't allowed one. */
 export const exceptionalDepositAggregatedInfo = (number: string) =>
   createSelector(
     [retirementContractEligibility(number), retirementGeneralContractDetail(number)],
@@ -181,14 +187,14 @@ export const exceptionalDepositAggregatedInfo = (number: string) =>
 
 // Bank details
 
-/** The accounts of a contract or annuity, by what passes over them. */
+/** The bank accounts of a contract or annuity, by type of payment. */
 export interface BankDetailData {
-  /** A change is under way for every contract that allows one. */
+  /** Whether a change is in progress for all contracts that allow one. */
   affectationsEnCoursSurTousLesContratsEligibles: boolean;
   eligibiliteModification?: IbanEligibility;
   debit: BankAccountEntry[];
   reimboursement: BankAccountEntry[];
-  /** For an annuity. */
+  /** Accounts to which an annuity is paid. */
   versement?: BankAccountEntry[];
 }
 

@@ -48,7 +48,7 @@ const defaults: ContractStateModel = {
   annuityNumber: '',
 };
 
-/** Parts of a retirement contract's page that can be missing, and the flag that tells it. */
+/** Parts of a retirement contract's page that can be missing, with the flags for their failures. */
 const FLAGS = {
   retirementSavingsDistributionDetails: 'hasRetirementSavingsDistributionApiError',
   retirementPensionProjectionDetails: 'hasRetirementPensionProjectionApiError',
@@ -56,10 +56,10 @@ const FLAGS = {
   retirementFundsDetails: 'hasRetirementFundsApiError',
 } as const;
 
-/** The page or guard that asked shows the failure itself. */
+/** Options for requests whose page or guard shows the failure itself. */
 const LEFT_TO_THE_CALLER = { rethrow: true };
 
-/** What the back ends tell of the customer's single contracts and annuities, each once in a session. */
+/** Data of the customer's single contracts and annuities. Most are loaded only once in a session. */
 @State<ContractStateModel>({ name: CONTRACTS, defaults })
 @Injectable()
 export class ContractState {
@@ -98,7 +98,10 @@ export class ContractState {
     return this.loadDetails(context, contract);
   }
 
-  /** Only the details of a building tell whose they are: those of other homes are loaded anew whenever their page opens. */
+  /**
+   * Loads the details and then, for a home contract, opens its page. Stored details are used again only if the back end has put the
+   * contract's number into `contrat`. It rarely does, so most details are loaded again each time.
+   */
   @Action(Actions.ContractPageGetContractsDetailsAndRedirection)
   getDetailsAndRedirect(context: Context, { payload: { contract } }: Actions.ContractPageGetContractsDetailsAndRedirection) {
     const { numero } = contract;
@@ -107,12 +110,13 @@ export class ContractState {
     const opening$ = HABITATION_FAMILIES.includes(familyOf(contract)) ? concat(load$, open(ProductFamily.HABITATION)) : load$;
     const tell = () => context.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
     return this.withLoader<unknown>(opening$, { until: this.leaving(numero) }).pipe(
-      // The summary alone would read as a contract without guarantees. The network's failures are told already.
+      // Opens the contract's summary instead, with a message: without one, the contract would seem to have no guarantees. While the device
+      // is offline, there is a message already.
       catchError((error) => concat(open(), error instanceof NetworkError ? EMPTY : defer(tell))),
     );
   }
 
-  /** The customer goes to a page that isn't the contract's: a late answer must not fetch them back. */
+  /** Emits when the customer opens a page outside this contract: a late answer must not lead back to it. */
   private leaving(number: string): Observable<unknown> {
     const isElsewhere = (url: string) => !this.router.parseUrl(url).root.children['primary']?.segments.some(({ path }) => path === number);
     return this.router.events.pipe(filter((event) => event instanceof NavigationStart && isElsewhere(event.url)));
@@ -146,7 +150,7 @@ export class ContractState {
     return this.load(context, ['detailsSavingsWz', numero], request, LEFT_TO_THE_CALLER);
   }
 
-  /** Asks again after an empty list: what a customer may do changes. */
+  /** Requests the list again if it was empty, as the allowed transactions change. */
   @Action(Actions.ContractPageGetWZTransactions)
   getWzTransactions(context: Context, { payload }: Actions.ContractPageGetWZTransactions) {
     const { contractNumber, walletCode, contractStatus, companyCode } = payload;
@@ -166,7 +170,7 @@ export class ContractState {
 
   // Retirement
 
-  /** The other parts follow by themselves, where the contract has them: a page shows without those that fail. */
+  /** Loads the general details, then starts loading the other parts of a running contract. The page is shown even if some of these fail. */
   @Action([Actions.ContractPageGetRetirementGeneralContractsDetails, Actions.CustomerInfoStateGetRetirementGeneralContractDetails])
   getRetirementGeneralContractDetails(
     context: Context,
@@ -241,7 +245,10 @@ export class ContractState {
     );
   }
 
-  /** Ends well only for a contract that allows a deposit; a refusal is told, and not kept. */
+  /**
+   * Asks the back end whether the contract allows a deposit, and succeeds only if it does. If not, or if the request fails, a modal says
+   * why, and the next call asks again.
+   */
   @Action(Actions.ContractStateGetRetirementContractExceptionalDepositEligibility)
   getEligibility(context: Context, { contractNumber }: Actions.ContractStateGetRetirementContractExceptionalDepositEligibility) {
     const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ eligible }: ExceptionalDepositEligibility) => !!eligible };

@@ -7,12 +7,12 @@ import type { ExceptionalDepositEligibility } from '../api/retirement-records';
 import { ProductFamily } from '../rules/product-family';
 
 interface Refusal {
-  /** Part of the keys of its texts and tracking. */
+  /** Part of the translation and analytics keys. */
   key: string;
   /** End of the page's name in analytics. */
   page: string;
   hasSecondText?: boolean;
-  /** What the customer can do about it; the first is the way to go. */
+  /** What the customer can do about it. The first way gets the main button. */
   ways: ('contact' | 'requests')[];
 }
 
@@ -30,12 +30,12 @@ const REFUSALS = new Map<string | undefined, Refusal>([
   ],
 ]);
 const OTHER_REFUSAL: Refusal = { key: 'unknown_error', page: 'par_defaut', ways: ['contact'] };
-/** The question had no answer. */
+/** Shown if the request has failed or the refusal has no reason. */
 const NO_ANSWER: Refusal = { key: DEFAULT_ELIGIBILITY_ERROR_KEY, page: 'par_defaut', ways: ['contact'] };
 
 const TEXTS = 'individual.retirement.error_modal';
 
-/** Tells why no exceptional deposit can be made, and what to do about it. */
+/** Shows why no exceptional deposit is possible, and what the customer can do about it. */
 export async function openEligibilityErrorModal(
   modals: ModalService,
   tracking: TrackingService,

@@ -14,7 +14,7 @@ const { HOME_CONTRACT_KIND_CASAVEL: CASAVEL, HOME_CONTRACT_KIND_DOMICILE: DOMICI
 type Detail = ContractDetail | undefined;
 type Text = string | undefined;
 
-/** Of how many months a premium is that comes with a payment; half a year's where nothing tells. */
+/** Number of months that a premium covers, by periodicity. With any other periodicity, it covers six months. */
 const MONTHS_OF_PREMIUM: [periodicities: readonly string[], months: number][] = [
   [codes.MONTHLY_PERIODICITIES, 1],
   [['ANNUEL', 'ANNUEL_A'], 12],
@@ -24,19 +24,19 @@ const MONTHS_OF_PREMIUM: [periodicities: readonly string[], months: number][] = 
 
 const joined = (...parts: (string | null | undefined)[]): string => parts.filter(Boolean).join(' ');
 
-/** What the pages of home contracts show of a contract and its details; nothing where there is no value. */
+/** Returns what the pages of home contracts show. Most methods return undefined if there is no value. */
 @Injectable({ providedIn: 'root' })
 export class HabitationViewService {
   private readonly translate = translator();
 
-  /** Three product lines, whose details differ. */
+  /** Returns the product line. There are three, whose details differ. */
   getHabitationType({ categorieFamille }: Contract): HomeContractType {
     const label = categorieFamille?.libelleProduitTranscode ?? '';
     if (codes.CASAVEL_PRODUCT_LABELS.includes(label)) return CASAVEL;
     return label === codes.DOMICILE_PRODUCT_LABEL ? DOMICILE : HABITATION;
   }
 
-  /** The residence as the details of the contract's product line describe it. */
+  /** Returns the insured home. Its place in the details depends on the product line. */
   residenceOf(detail: Detail, type: HomeContractType): HomeResidence | undefined {
     const { detailContratFuePavra: pavra, detailContratCasavel: casavel } = detail ?? {};
     return type !== CASAVEL && pavra ? pavra.residence : casavel?.residence;
@@ -54,7 +54,7 @@ export class HabitationViewService {
     return casavel?.residence?.formule ? this.text(casavel.residence.formule) : undefined;
   }
 
-  /** "Maison De 5 pièces principales d'une surface développée de 120 m²" */
+  /** Returns a description such as "Maison De 5 pièces principales d'une surface développée de 120 m²". */
   getLodgmentNature(detail: Detail): Text {
     const residence = detail?.detailContratFuePavra?.residence;
     if (!residence) return undefined;
@@ -68,7 +68,7 @@ export class HabitationViewService {
     ].join('');
   }
 
-  /** Euros a month as a number's text. */
+  /** Returns the monthly premium in euros, as a text with only the number. */
   getHabitationContribution(detail: Detail, type: HomeContractType): Text {
     const { informationGenerale, detailContratCasavel } = detail ?? {};
     if (!informationGenerale) return undefined;
@@ -93,7 +93,7 @@ export class HabitationViewService {
       : undefined;
   }
 
-  /** The address on one line. */
+  /** Returns the address on one line. */
   getMainResidenceValue({ voie, rue, numeroEtRue, codePostal, ville }: HomeResidence, type: HomeContractType): Text {
     switch (type) {
       case HABITATION:

@@ -16,7 +16,7 @@ const openSettingsInfoModal = (modals: ModalService, [modalTitle, modalText, but
     },
   );
 
-/** These bank details can't be changed here: the way on is an online request, for the contract when there is one. */
+/** Tells that the bank details can't be changed directly, and leads to the online forms, for the contract if one is given. */
 export async function openNoEligibilityForIbanUpdateModal(
   modals: ModalService,
   dispatch: Dispatch,
@@ -29,7 +29,7 @@ export async function openNoEligibilityForIbanUpdateModal(
   dispatch(new NavigateToFastFormPage(contract ? { branchId: contract.fastProductFamilly, contractId: contract.idProduct } : {}));
 }
 
-/** A change of bank details needs a mobile number: the way on is the customer's contact. */
+/** Tells that a change of bank details needs a mobile number, and leads to the contact page. */
 export async function openEligibilityWithoutMobileForIbanUpdateModal(modals: ModalService, dispatch: Dispatch): Promise<void> {
   const { role } = await openSettingsInfoModal(modals, [
     'settings.modal.auth.renf.title',

@@ -9,7 +9,7 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
 
-/** Sites of the insurer that open with the customer already known. */
+/** Opens sites of the insurer and its partners on which the customer is already logged in. */
 @Injectable({ providedIn: 'root' })
 export class PartnerSitesService {
   private readonly api = inject(ContractDetailsApiService);
@@ -21,23 +21,23 @@ export class PartnerSitesService {
   private readonly withLoader = showingLoader();
   private readonly reportFailure = failureReporter('partner-sites');
 
-  /** Where companies manage their employees and their wellness programme. */
+  /** Opens the site on which companies manage their employees and their wellness programme. */
   openCompanyArea(): void {
     this.postForm(this.environment.eceUrl, '_system', { method: 'submitToken' });
   }
 
   /**
-   * Where some savings contracts are managed. `redirect`: "etatsituation", "rechfonds", or "transaction" with its code and, for
-   * scheduled payments, a type ("CREATION", "MODIFICATION" or "SUSPENSION").
+   * Opens the site on which some savings contracts are managed. `redirect` is "etatsituation", "rechfonds", or "transaction" with its code
+   * and, for scheduled payments, a type ("CREATION", "MODIFICATION" or "SUSPENSION").
    */
   openSavingsSite(contractNumber: string, redirect: string, transaction = '', type = ''): void {
     const acces = this.authentication.getToken() ?? '';
     this.postForm(this.environment.wzUrl, '_blank', { acces, numcontrat: contractNumber, redirect, transaction, type });
   }
 
-  /** Where the performance of funds is followed. Each visit has a token of its own. */
+  /** Opens the site with the performance of the funds. Each visit needs a new token. */
   openFundTracking(): void {
-    // A browser lets a page open a tab only at the tap. The site gets no hold on this page.
+    // Browsers allow a new tab only directly after a click, so it opens before the token is loaded.
     const name = `funds-${Date.now()}`;
     const opened = this.device.isApp() ? null : this.window.open('', name);
     let isPosted = false;
@@ -45,9 +45,9 @@ export class PartnerSitesService {
       .pipe(
         tap(({ urlIvo, jetonId, transactionId = '' }) => {
           const access = { jetonId, transitionId: transactionId };
-          // The site reads its fields in this order.
+          // The site reads the fields in this order.
           this.postForm(urlIvo, name, { appelant: 'espClient', ...access, appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' });
-          // Only now: Safari finds no tab by its name that this page has let go of.
+          // Prevents the site from accessing this page. Not earlier, as Safari then wouldn't find the tab by its name.
           if (opened) opened.opener = null;
           isPosted = true;
         }),

@@ -4,7 +4,7 @@ export class FetchPetsClaimList {
   constructor(readonly contractNumber: string) {}
 }
 
-/** The claims and what each has reimbursed. */
+/** Loads the claims and the reimbursements of each. */
 export class FetchPetsReimbursementList {
   static readonly type = '[PetsClaimsReimbursementListComponent] Fetch reimbursement list';
 

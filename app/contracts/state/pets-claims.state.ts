@@ -11,7 +11,7 @@ import { FetchPetsClaimList, FetchPetsReimbursementList } from './pets-claims.ac
 
 interface PetsClaimsStateModel {
   claimList: PetsClaim[];
-  /** One for each claim, in the same order. */
+  /** The reimbursements of each claim, in the order of the claims. */
   reimboursementData: PetsClaimReimbursement[];
 }
 
@@ -22,7 +22,7 @@ const defaults: PetsClaimsStateModel = { claimList: [], reimboursementData: [] }
 const PETS_CLAIMS = new StateToken<PetsClaimsStateModel>('pets_claims');
 const select = selectorOf(PETS_CLAIMS);
 
-/** The claims of the pet whose contract was opened last. They are loaded anew each time; their page tells a failure. */
+/** The claims of the pet contract that was opened last. They are loaded again each time its page opens. If that fails, the page says so. */
 @State<PetsClaimsStateModel>({ name: PETS_CLAIMS, defaults })
 @Injectable()
 export class PetsClaimsState {
@@ -39,7 +39,7 @@ export class PetsClaimsState {
 
   @Action(FetchPetsClaimList, { cancelUncompleted: true })
   getClaims({ setState, patchState }: Context, { contractNumber }: FetchPetsClaimList): Observable<PetsClaim[]> {
-    // Nothing of the last contract's may show meanwhile.
+    // Removes the claims of the previous contract, which must not be shown meanwhile.
     setState(defaults);
     return this.api.getClaims(contractNumber).pipe(
       timeout(ANSWER_TIMEOUT_MS),

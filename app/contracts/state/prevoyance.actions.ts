@@ -1,6 +1,6 @@
 import type { PrevoyanceFilterType, PrevoyancePaymentFilterType } from '../rules/provident-codes';
 
-// Contracts of companies. Pages are counted from 1.
+// Provident contracts of companies, for death, incapacity and disability. Pages are counted from 1.
 
 interface ListPage<FilterType> {
   contractNumber: string;
@@ -33,14 +33,14 @@ export class LoadPrevoyanceFilePayments {
   constructor(readonly payload: { contractNumber: string; fileNumber: string; page: number }) {}
 }
 
-/** `paymentId`: the payment's `codeReglementDetail`. */
+/** `paymentId` is the payment's `codeReglementDetail`. */
 export class OpenPrevoyanceReceipt {
   static readonly type = '[PaymentDetailsComponent] Open Receipt';
 
   constructor(readonly payload: { contractNumber: string; fileNumber: string; paymentId: string }) {}
 }
 
-// Memberships of employees, by the number of the contract that customers see
+// Memberships of employees. `contractNumber` and `adhesionNumber` both mean the membership's number, not that of the employer's contract.
 
 export class LoadPrevoyanceEmployeeContractDetails {
   static readonly type = '[PrevoyanceContractPage] Load employee contract details';

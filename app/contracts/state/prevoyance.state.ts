@@ -16,16 +16,16 @@ import { PrevoyanceFilterType } from '../rules/provident-codes';
 import { AuthenticationServiceClearContractState } from './contract.actions';
 import * as Actions from './prevoyance.actions';
 
-/** By contract or membership, filter and page; the page seen last stands last. */
+/** Loaded pages of the lists, by contract or membership, filter and page number. The page seen last is at the end. */
 interface Pages {
   paymentsByPages: Record<string, PrevoyancePaymentsPage>;
   filesByPages: Record<string, PrevoyanceFilesPage>;
-  /** Payments of one claim file. */
+  /** Pages of the lists that only contain the payments of one claim file. */
   payments: Record<string, PrevoyancePaymentsPage>;
 }
 
 interface PrevoyanceStateModel extends Pages, WithLoads {
-  /** The key of the page on screen, by list and number of the contract or file. */
+  /** Key of each list's current page, by list and number of the contract or file. */
   shown: Record<string, string>;
   /** Claim files by contract and number; null for one that doesn't exist. */
   files: Record<string, PrevoyanceFile | null>;
@@ -39,12 +39,12 @@ const select = selectorOf(PREVOYANCE);
 
 const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, payments: {}, shown: {}, files: {}, contractDetails: {} };
 
-/** As many pages of a kind are kept: a company may have hundreds. */
+/** Number of pages that are kept for each kind of list, as a company may have hundreds. */
 const HELD_PAGES = 20;
 
 const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
 
-/** Two contracts may have a file of the same number. */
+/** Returns the key of a claim file. It contains the contract's number, as two contracts may have files with the same number. */
 const fileKey = (contract: string, file: string) => JSON.stringify([contract, file]);
 
 const shownPage =
@@ -55,14 +55,14 @@ const shownPage =
       (state: PrevoyanceStateModel) => state[pages][state.shown[listOf(pages, number)]] as Pages[List][string] | undefined,
     );
 
-/** Claim files and payments of provident contracts, page by page as the customer reads on. */
+/** Claim files and payments of provident contracts (cover for death, incapacity and disability), loaded page by page. */
 @State<PrevoyanceStateModel>({ name: PREVOYANCE, defaults })
 @Injectable()
 export class PrevoyanceState {
   private readonly api = inject(ContractDetailsApiService);
   private readonly load = loading<PrevoyanceStateModel>('prevoyance.state');
   private readonly openDocument = documentOpener('prevoyance.state');
-  /** The last page asked for, by list: an answer that comes late doesn't turn back to another. */
+  /** The page of each list that was requested last. A late answer with another page must not replace it. */
   private readonly wanted = new Map<string, string>();
 
   static readonly currentPaymentsPage = shownPage('paymentsByPages');
@@ -124,7 +124,7 @@ export class PrevoyanceState {
     return this.load(context, ['contractDetails', contractNumber], request, { again: true, failureText: true });
   }
 
-  /** Covers the screen with the loader meanwhile: without files, the page has no place for it. */
+  /** Covers the screen with the loader. The tab for the files can't show one, as it only appears once the files are loaded. */
   @Action(Actions.LoadPrevoyanceEmployeeFilesPage)
   loadEmployeeFilesPage(context: Context, { payload: { adhesionNumber, page } }: Actions.LoadPrevoyanceEmployeeFilesPage) {
     const request = () => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, page);
@@ -159,7 +159,7 @@ export class PrevoyanceState {
     return this.load(context, ['files', fileKey(contract, number)], find, { failureText: true });
   }
 
-  /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
+  /** Loads a page of a list. The previous page stays the current one meanwhile, unless the filter has changed. */
   private loadPage<List extends keyof Pages>(
     context: Context,
     pages: List,
@@ -179,7 +179,7 @@ export class PrevoyanceState {
     );
   }
 
-  /** The pages seen longest ago make room. */
+  /** Makes the page the current one of its list. Keeps only the `HELD_PAGES` pages of this kind that were seen last. */
   private show({ getState, setState }: Context, pages: keyof Pages, list: string, key: string): void {
     const state = getState();
     const page = state[pages][key] as object | undefined;

@@ -3,14 +3,17 @@ import { DestroyRef, Signal, inject, signal } from '@angular/core';
 const AT_ONCE = 25;
 
 export interface DrawnRows {
-  /** So many rows of the list are drawn. */
+  /** Number of rows to render. */
   count: Signal<number>;
-  /** The customer has asked for all of them. For good: a change of the filter doesn't cut the list again. */
+  /** Whether the customer has asked for all rows. Stays true, so that a change of the filter doesn't shorten the list again. */
   isWhole: Signal<boolean>;
   drawAll: () => void;
 }
 
-/** A list that begins with a few rows. When all are wanted, they come by and by: hundreds at once would stop the page for seconds. */
+/**
+ * Creates the state of a list that begins with a few rows. The others are rendered step by step, as hundreds at once would block the page
+ * for seconds.
+ */
 export function drawnRows(atFirst: number, total: () => number): DrawnRows {
   const destroyRef = inject(DestroyRef);
   const count = signal(atFirst);

@@ -9,7 +9,7 @@ import { AddressSuggestion, getAddressNormalized } from '../formats/string-utils
 const ADDRESS_SUGGESTION_ENDPOINT = '/refpostal/rest/v1/recherche?callback=callBackFunc&adresse={address}';
 const ADDRESS_VALIDATION_ENDPOINT = '/refpostal/v4/valideradresse';
 
-/** An address as the postal reference writes it: street line, complement and town. */
+/** An address in the postal reference: street line, complement, postcode and town. */
 const REFERENCE_ADDRESS = { 'ad3!': 'text', ad4: 'text', 'codePostal!': 'text', 'localite!': 'text' } as const;
 type ReferenceAddress = Read<typeof REFERENCE_ADDRESS>;
 
@@ -19,11 +19,11 @@ export interface AddressValidationRequest {
   validerAdresseDemandeElt: { ligne4: string; codePostal: string; libelleLocalite: string };
 }
 
-/** `normalisation` is "O" for an address that can stay as it was typed. */
+/** `normalisation` is "O" if the typed address can stay as it is. */
 const ADDRESS_VALIDATION = { validerAdresseRetourElt: { normalisation: 'text' } } as const;
 export type AddressValidation = Read<typeof ADDRESS_VALIDATION>;
 
-/** French postal addresses: those that begin as the customer types, and the check of the one that was chosen. */
+/** Suggests French postal addresses while the customer types, and checks the chosen one. */
 @Injectable({ providedIn: 'root' })
 export class AddressSuggestionService {
   private readonly http = inject(HttpClient);
@@ -41,7 +41,7 @@ export class AddressSuggestionService {
   }
 }
 
-/** The reference answers with a script that calls `callBackFunc`: the record is its argument. */
+/** Reads the suggestions from the answer, a script that passes them to `callBackFunc`. */
 function readSuggestions(script: string): SuggestedAddress[] {
   const { adrList = [] } = inForm({ adrList: [REFERENCE_ADDRESS] })(JSON.parse(script.slice('callBackFunc('.length, -1)));
   return adrList.map(({ ad3, ad4, codePostal, localite }) => ({

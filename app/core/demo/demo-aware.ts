@@ -5,9 +5,10 @@ import { isDemo } from 'app/core/state/session';
 import { appInjector } from '../platform/app-injector';
 
 /**
- * Marks a call of a back end that the demo answers from recorded data: `@DemoAware('HealthApiService', 'getPlan')`.
- * The two names lead to the data's file, and so does one of the call's arguments: the first, another, or none (-1).
- * Some calls have no data, on purpose: in the demo, they fail.
+ * Marks a back-end call that the demo answers from recorded data: `@DemoAware('HealthApiService', 'getPlan')`.
+ * The two names lead to the data's file, together with one of the call's arguments: the first by default, the one at the index `argument`,
+ * or none (-1).
+ * Some calls have no data on purpose: they fail in the demo.
  */
 export const DemoAware =
   (service: string, method: string, argument = 0) =>

@@ -1,2 +1,2 @@
-/** Whoever logs in under this name sees the app with recorded data, without any back end. */
+/** With this user name, the app shows recorded data and needs no back end. */
 export const DEMO_USERNAME = 'DEMO2026';

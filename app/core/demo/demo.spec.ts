@@ -10,7 +10,7 @@ import { DemoAware } from './demo-aware';
 describe('DemoAware', () => {
   let isDemo = false;
 
-  /** Other tests run in the same window: they must find a real customer. */
+  /** Other tests run in the same window and need a real customer. */
   afterEach(() => void (isDemo = false));
 
   const startApp = (parent?: Injector) => {

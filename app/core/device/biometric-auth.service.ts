@@ -6,7 +6,7 @@ export type BiometricAuthResult = (typeof BiometricAuthResult)[keyof typeof Biom
 
 const RESULTS = { success: BiometricAuthResult.SUCCESS, error: BiometricAuthResult.ERROR, cancel: BiometricAuthResult.CANCEL };
 
-/** The phone's fingerprint or face prompt. */
+/** Shows the phone's fingerprint or face prompt. */
 @Injectable({ providedIn: 'root' })
 export class BiometricAuthService {
   private readonly biometrics = inject(PLATFORM).biometrics;
@@ -18,7 +18,7 @@ export class BiometricAuthService {
     );
   }
 
-  /** Shows the prompt without the phone's PIN as a way round; never fails. */
+  /** Shows the prompt, without the phone's PIN as an alternative. Never fails: an error is one of the results. */
   verify(title: string, subtitle: string, description: string, cancel: string): Promise<BiometricAuthResult> {
     return this.biometrics.verify({ title, subtitle, description, cancel }).then(
       (result) => RESULTS[result],

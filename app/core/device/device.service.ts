@@ -3,10 +3,10 @@ import { Platform, isPlatform } from '@ionic/angular';
 import { DeviceInfo, PLATFORM } from 'app/core/platform/platform-port';
 import { buildEnvironment } from 'app/core/environment/build-environment';
 
-/** The App Store's number of the phone app. */
+/** Id of the phone app in the App Store. */
 const APP_STORE_ID = 'id0000000002';
 
-/** Facts about the device, first of all whether this is the phone app or the web site. */
+/** Information about the device, above all whether this is the phone app or the web site. */
 @Injectable({ providedIn: 'root' })
 export class DeviceService {
   private readonly platform = inject(Platform);
@@ -48,7 +48,7 @@ export class DeviceService {
     return navigator.userAgent.includes('MiuiBrowser');
   }
 
-  /** On the web site, version and build are empty. */
+  /** Returns the app's version and build. Both are empty on the web site. */
   async getAppInfo(): Promise<{ version: string; build: string }> {
     return this.isApp() ? this.port.app.info() : { version: '', build: '' };
   }
@@ -66,7 +66,7 @@ export class DeviceService {
     delete (window as { Ionic?: { platforms?: string[] } }).Ionic?.platforms;
   }
 
-  /** Where the customer grants the app what it may do on the phone. */
+  /** Opens the phone's settings for this app, where the customer grants its permissions. */
   openAppSettings(): Promise<void> {
     return this.port.appSettings.open();
   }

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-/** Makes the browser objects that tests replace. */
+/** Creates browser objects, so that tests can replace them. */
 @Injectable({ providedIn: 'root' })
 export class DomFactoryService {
   createFileReader(): FileReader {

@@ -1,4 +1,4 @@
-/** What has the focus, also within elements that draw their own buttons; null when nothing has it. */
+/** Returns the element that has the focus, even inside shadow roots, or null if there is none. */
 export function innermostFocus(element = document.activeElement): HTMLElement | null {
   const inner = element?.shadowRoot?.activeElement;
   if (inner) return innermostFocus(inner);

@@ -3,7 +3,7 @@ import { BLACK_COLOR, BRAND_RED_COLOR, RED_15_COLOR } from 'app/core/app-constan
 import { PLATFORM, StatusBarStyle } from 'app/core/platform/platform-port';
 import { DeviceService } from './device.service';
 
-/** The strip over the phone app's page; the web site has none. */
+/** Colours the phone's status bar above the app. Does nothing on the web site. */
 @Injectable({ providedIn: 'root' })
 export class StatusBarService {
   private readonly bar = inject(PLATFORM).statusBar;

@@ -5,7 +5,7 @@ import { Observable, fromEvent, map, merge, startWith } from 'rxjs';
 export class WindowService {
   readonly window: Window & typeof globalThis = window;
 
-  /** Whether the window is wider than this many pixels: at once, then after each resizing. */
+  /** Emits whether the window is wider than this many pixels: at once, when the page has loaded, and after each resize. */
   isGreaterThan(width: number): Observable<boolean> {
     return merge(fromEvent(this.window, 'resize'), fromEvent(this.window, 'load')).pipe(
       startWith(undefined),

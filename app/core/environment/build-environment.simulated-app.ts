@@ -1,6 +1,7 @@
 import { later } from '../platform/later';
 
-// By this name, the simulated phone's port answers as the back ends do.
+// The simulated phone app itself is at `localhost`. Its logins end with a redirect to `127.0.0.1`, where the same port serves the back
+// ends.
 export const buildEnvironment = { production: true, useFakeApp: true, appHost: `http://127.0.0.1:${location.port}` };
 
 export { simulatedPhone as phoneStandIn } from '../platform/simulated-phone';

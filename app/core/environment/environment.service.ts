@@ -6,10 +6,13 @@ import { BareHttp } from 'app/core/http/bare-http';
 import { StorageService } from 'app/core/storage/storage.service';
 import type { Environment } from './environment';
 
-/** A link or the device may name these and no other: the file decides which hosts receive passwords and tokens. */
+/**
+ * The only environments that a link or the device's storage may choose: an environment's file decides which hosts receive passwords and
+ * tokens.
+ */
 const NAMES = ['prod', 'pprod', 'rec', 'int'];
 
-/** Loads the record of the back ends' addresses, and keeps it for the whole run. */
+/** Loads the environment, which holds the back ends' addresses, and keeps it while the app runs. */
 @Injectable({ providedIn: 'root' })
 export class EnvironmentService {
   environmentFilePath = 'assets/environments/environment.json';
@@ -19,7 +22,7 @@ export class EnvironmentService {
   private readonly device = inject(DeviceService);
   private readonly current = signal<Environment | undefined>(undefined);
 
-  /** In place from the end of the start-up on; a link may replace it, so read it anew for each request. */
+  /** The current environment, available once the app has started. A link may replace it, so read it again for each request. */
   get environment(): Environment {
     return this.current()!;
   }
@@ -28,7 +31,7 @@ export class EnvironmentService {
     return NAMES.includes(name);
   }
 
-  /** Loads the named environment, else the one that the app used last; a failure leaves everything as it was. */
+  /** Loads the named environment, else the one that the app used last, else the default one. A failure changes nothing. */
   async loadEnvironmentFromAssets(name?: string): Promise<void> {
     const chosen = name ?? (await this.storedName());
     if (name !== undefined && !this.isKnown(name)) throw new Error(`No environment is named "${name}"`);
@@ -45,7 +48,7 @@ export class EnvironmentService {
     return `${version} build: ${build} (ENV: ${env})`;
   }
 
-  /** A value that can't be read or names no environment must not keep the app from starting: it counts as absent. */
+  /** Returns the name of the stored environment. Ignores one that can't be read or is unknown, so that the app starts all the same. */
   private async storedName(): Promise<string | undefined> {
     const stored = await this.storage.getItem(CURRENT_ENVIRONMENT_STORAGE_KEY).catch((error: unknown) => {
       console.error('[environment.service] The stored environment cannot be read', error);

@@ -1,36 +1,35 @@
-/** Everything that differs between the back-end environments: one JSON file for each, all members texts. */
+/** What differs between the back-end environments. Each has its JSON file, in which all values are texts. */
 export interface Environment {
-  /** Short environment name. */
+  /** Short name, such as "prod". */
   env: string;
-  /** Long environment name. */
   envFullName: string;
-  /** Two-digit code per environment. */
+  /** Two-digit code of the environment. The app doesn't use it. */
   prevoyanceCodeBase: string;
-  /** Base of the insurer's API gateway; paths beginning "/oapi-ws/api/" and "/oapi-eci-ws/" are joined to it. */
+  /** Base URL of the insurer's API gateway; paths that begin with "/oapi-ws/api/" or "/oapi-eci-ws/" are appended. */
   oapiUrl: string;
-  /** Base of the document-box service; requests to addresses under it carry the identity token. */
+  /** Base URL of the document-box service; requests below it carry the identity token. */
   orboxUrl: string;
-  /** Base of the insurer's API platform. */
+  /** Base URL of the insurer's API platform; requests below it carry the identity token. */
   vunaUrl: string;
   /** Base of the API-management gateway. */
   apigeeUrl: string;
-  /** Address of the customer-area web site. */
+  /** Address of the customer-area web site. The app doesn't use it. */
   androidRedirectionUrl: string;
   /** Subscription key of the API-management gateway, sent as request header apikey. */
   apigeeApiKey: string;
   /** Base address of the OpenID Connect identity provider. */
   kyrelBaseUrl: string;
-  /** Issuer of the customer-area client. */
+  /** Issuer named in the identity provider's tokens for the customer area. */
   kyrelIssuer: string;
-  /** Issuer of the wellness-programme client. */
+  /** Issuer of the wellness-programme client. The app doesn't use it. */
   kyrelPulsariaIssuer: string;
   /** Client identifier of the app at the identity provider. */
   kyrelClientId: string;
-  /** Client identifier for the wellness programme. */
+  /** Client identifier for the wellness programme. The app doesn't use it. */
   kyrelPulsariaClientId: string;
-  /** Path of the discovery document. */
+  /** Path of the identity provider's discovery document, appended to `kyrelBaseUrl`. */
   kyrelConfigurationPath: string;
-  /** Discovery path of the wellness-programme client. */
+  /** Path of the discovery document for the wellness programme. The app doesn't use it. */
   kyrelPulsariaConfigurationPath: string;
   /** The insurer's public web site. */
   orvantisWebSite: string;
@@ -40,19 +39,19 @@ export interface Environment {
   orvantisCustomerAreaWebSite: string;
   /** Base of the insurer's static PDF documents. */
   orvantisDocumentDatabase: string;
-  /** JSON file of the values that change without a new delivery. */
+  /** JSON file with the values that can change without a new release. */
   remoteConfigUrl: string;
   /** Address of the telemetry script added to the page at start-up. */
   telemetryUrl: string;
-  /** Where the scripts of the tag containers lie, in every environment. */
+  /** Base URL of the scripts of the tag containers, which send the analytics. */
   tagContainersUrl: string;
   /** Web site of the wellness programme. */
   pulsariaWebsite: string;
-  /** Login address of the company-customer portal, target of an auto-submitted form. */
+  /** Login address of the portal for companies. The app opens it by posting a form. */
   eceUrl: string;
-  /** Access address of the savings-contract management site, target of an auto-submitted form. */
+  /** Site on which some savings contracts are managed. The app opens it by posting a form. */
   wzUrl: string;
-  /** Documents site of the savings contracts. */
+  /** Documents site of the savings contracts. The app doesn't use it. */
   wzContractsDocumentsUrl: string;
   /** Script of the approved-garage locator widget. */
   assercarJsUrl: string;
@@ -70,13 +69,15 @@ export interface Environment {
   assercarUserAccess: string;
   /** Captcha site key of the account-access forms. */
   reCAPTCHASiteKey: string;
-  /** Its script, in French. */
+  /** URL of the captcha's script; the captcha's texts are in French. */
   captchaUrl: string;
-  /** Beneficiary-designation site opened from provident contracts. */
+  /**
+   * Site on which customers with a provident contract (cover for death, incapacity and disability) choose who is paid after their death.
+   */
   odbUrl: string;
-  /** Beneficiary-designation and wealth web service. */
+  /** Site on which customers answer an adviser's proposal for their savings. */
   tellavoUrl: string;
-  /** Path segment between apigeeUrl and the savings-proposition path. */
+  /** Path segment between `apigeeUrl` and the path of the savings proposals. */
   sfePath: string;
   /** Request form of the remote-assistance service for seniors. */
   teleassistanceUrl: string;
@@ -84,23 +85,23 @@ export interface Environment {
   householdServicesUrl: string;
   /** Request form of the home-help service. */
   homeHelpUrl: string;
-  /** Release version of the delivered bundle. */
+  /** Version of the release. */
   version: string;
-  /** Source revision of the delivered bundle. */
+  /** Source revision of the release. */
   gitReference: string;
   /** Access token of the map tiles and of geocoding. */
   mapAccessToken: string;
   /** Public holidays of metropolitan France, from the administration's calendar. */
   publicHolidaysUrl: string;
-  /** Finds an address on the map; the address and ".json?access_token=…" follow. */
+  /** Geocoding service, which finds an address on the map; the address and ".json?access_token=…" are appended. */
   mapGeocodingUrl: string;
-  /** Page of a public map service that shows the way to an address. */
+  /** Page of a public map service with the directions to an address. */
   mapDirectionsUrl: string;
-  /** How the map draws streets; "?access_token=…" follows. */
+  /** Style of the map; "?access_token=…" is appended. */
   mapStyleUrl: string;
-  /** Site that holds a fact sheet of each fund. */
+  /** Site with a fact sheet for each fund. */
   fundDocumentsUrl: string;
-  /** Digital-assistance partner's site, with its access token. */
+  /** Site on which drivers request help after a breakdown; the URL contains an access token. */
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */
   healthNetworkSignOnUrl: string;
@@ -110,6 +111,6 @@ export interface Environment {
   francePareBriseUrl: string;
   mondialPareBriseUrl: string;
   carglassUrl: string;
-  /** App version, build and environment, composed after loading. */
+  /** Label with the app's version, build and environment. It isn't in the JSON file: `EnvironmentService` adds it. */
   envInfoLabel?: string;
 }

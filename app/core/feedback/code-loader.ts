@@ -1,8 +1,8 @@
 import { failureReporter } from 'app/core/state/report-failure';
 
 /**
- * Loads code that a tap needs: `const load = codeLoader()`, then `await load(later(() => import('./x')))`. Where it can't be had, the
- * customer is told and gets nothing; the next tap tries again.
+ * Returns a function that loads code for a tap: `const load = codeLoader()`, then `await load(later(() => import('./x')))`. If the code
+ * can't be loaded, shows a message and returns `undefined`; the next tap tries again.
  */
 export function codeLoader() {
   const reportFailure = failureReporter('code-loader');

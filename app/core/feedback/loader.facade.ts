@@ -4,7 +4,7 @@ import { Observable } from 'rxjs';
 import { HideLoader, ShowLoader } from './loader.actions';
 import { LoaderState } from './loader.state';
 
-/** The loader as screens use it. */
+/** Lets components show, hide and observe the loader. */
 @Injectable({ providedIn: 'root' })
 export class LoaderFacadeService {
   private readonly store = inject(Store);

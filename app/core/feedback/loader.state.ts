@@ -6,7 +6,7 @@ import { DEFAULT_TEXT, HideLoader, ShowLoader } from './loader.actions';
 interface LoaderStateModel {
   isVisible: boolean;
   text: string;
-  /** Shows that no hide has matched yet. */
+  /** Number of shows without a matching hide. */
   count: number;
 }
 
@@ -15,7 +15,7 @@ const HIDDEN: LoaderStateModel = { isVisible: false, text: DEFAULT_TEXT, count: 
 const LOADER = new StateToken<LoaderStateModel>('loader');
 const select = selectorOf(LOADER);
 
-/** The one loader over the whole screen: it stays until as many hides as shows have come. */
+/** The one loader over the whole screen. It disappears once it has been hidden as often as shown. */
 @State<LoaderStateModel>({ name: LOADER, defaults: HIDDEN })
 @Injectable()
 export class LoaderState {

@@ -8,7 +8,7 @@ export interface StickyBoxMessage {
 export interface StickyBoxOptions {
   bottom: string;
   closeIcon: boolean;
-  /** A success; an error otherwise. */
+  /** Whether the message tells of a success. If not, it is shown as an error. */
   green: boolean;
   icon: string;
   padding: boolean;
@@ -18,14 +18,14 @@ export interface StickyBoxOptions {
   top: string;
 }
 
-/** The one way to tell the customer that something went wrong or well. It takes the place of the message on screen. */
+/** Shows a success or an error to the customer, and replaces the message on screen. Use it for all such messages. */
 export class ShowStickyBox {
   static readonly type = '[Sticky Box] Show';
 
   constructor(
     readonly message: StickyBoxMessage,
     readonly stickyBoxOptions?: Partial<StickyBoxOptions>,
-    /** What analytics call this message. */
+    /** Name of the message in the analytics. */
     readonly trackLabel?: string,
   ) {}
 }

@@ -35,12 +35,12 @@ export class StickyBoxState {
   static readonly message = select(({ message }) => message);
   static readonly trackLabel = select(({ trackLabel }) => trackLabel);
 
-  /** The message on screen, as it was sent. */
+  /** An action that would show the message on screen again; undefined if there is no message. */
   static readonly shown = select(({ hidden, message, stickyBoxOptions, trackLabel }) =>
     hidden ? undefined : new ShowStickyBox(message, stickyBoxOptions, trackLabel),
   );
 
-  /** The newest message takes the place of the one before it: a failure must not stand behind an older success. */
+  /** The newest message replaces the one before: a failure must not stay behind an older success. */
   @Action(ShowStickyBox)
   show({ setState }: StateContext<StickyBoxStateModel>, { message, stickyBoxOptions, trackLabel }: ShowStickyBox) {
     setState({ stickyBoxOptions: { ...DEFAULT_OPTIONS, ...stickyBoxOptions }, hidden: false, message, trackLabel });

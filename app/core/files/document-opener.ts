@@ -8,10 +8,10 @@ import { FileUtilsService } from './file-utils.service';
 type OpenDocument = (request: Observable<Blob>, fileName: string) => Observable<unknown>;
 
 /**
- * How a state shows a PDF that a customer tapped: the loader covers the screen until the file has come or the customer leaves the page, and
- * a failure is told.
- * `private readonly openDocument = documentOpener('health.state')`, and in the action
- * `return this.openDocument(this.api.getCard(id), 'carte.pdf');`
+ * Returns a function that opens a PDF after a tap. The loader covers the screen until the file is there or the customer leaves the page; a
+ * failure shows a message.
+ * In a state: `private readonly openDocument = documentOpener('prevoyance.state')`, and in the action `return
+ * this.openDocument(this.api.getPrevoyancePaymentDocument(contractNumber, fileNumber, paymentId), 'reglement.pdf');`
  */
 export function documentOpener(source: string): OpenDocument {
   const files = inject(FileUtilsService);
@@ -19,7 +19,7 @@ export function documentOpener(source: string): OpenDocument {
   const reportFailure = failureReporter(source);
   return (request, fileName) =>
     defer(() => {
-      // A browser lets a page open a tab only at the tap.
+      // Browsers only let a page open a tab during the tap.
       const tab = files.openBlankTab();
       let hasFile = false;
       return withLoader(request.pipe(concatMap(checkPdf))).pipe(

@@ -10,13 +10,15 @@ import { checkPdf } from './check-pdf';
 
 const PDF = 'application/pdf';
 
-/** Opened at the customer's tap for one file. */
+/** The browser tab for a file. Null if no tab was opened. */
 type Tab = Window | null;
 
 /**
- * Shows files to the customer: the phone's viewer opens them from the app's cache, on the web site they lie in a tab of their own.
- * A browser lets a page open that tab only at a tap: call `openBlankTab` then, and give the tab to what opens the file, or to
- * `closeCurrentTabHandle` when no file comes. Every failure is recorded, closes the file's tab and reaches the caller.
+ * Shows files to the customer. The phone app saves them in its cache and opens the phone's viewer. The web site opens each in its own tab,
+ * or downloads it if the browser can't do that.
+ * Browsers only let a page open a tab during a tap, when the file isn't there yet. So call `openBlankTab` at the tap. Later, pass the tab
+ * to the method that opens the file, or to `closeCurrentTabHandle` if there is no file.
+ * Every failure is recorded, closes the file's tab and reaches the caller.
  */
 @Injectable({ providedIn: 'root' })
 export class FileUtilsService {
@@ -28,7 +30,10 @@ export class FileUtilsService {
   private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
-  /** No tab in the phone app, and none where the browser downloads files. Until the file comes, the tab says so. */
+  /**
+   * Opens a tab that announces the document until it has arrived. Returns null in the phone app, and in browsers that download files
+   * instead.
+   */
   openBlankTab(): Tab {
     const tab = this.opensInTab ? this.window.open('', '_blank') : null;
     if (tab) {
@@ -48,7 +53,7 @@ export class FileUtilsService {
     return this.opening('59', 'openForPreviewFile', tab, open, { file: file.name });
   }
 
-  /** With an encoding, the text is the file's content; without one, it is the content's Base64 form. */
+  /** With an encoding, `data` is the file's text; without one, it is the file in Base64. */
   openForPreviewStringData(data: string, fileName = 'file.pdf', encoding?: 'utf8', contentType = PDF, tab: Tab = null): Promise<void> {
     const open = async () => this.open(await this.saveStringData(data, fileName, contentType, encoding), contentType, tab);
     return this.opening('99', 'openForPreviewStringData', tab, open);
@@ -59,12 +64,12 @@ export class FileUtilsService {
     return this.opening('124', 'openForPreviewBlobData', tab, open);
   }
 
-  /** Opens what `saveStringData` or `saveBlobData` has saved. */
+  /** Opens a file that `saveStringData` or `saveBlobData` has saved. */
   openForPreview(address: string, contentType: string, tab: Tab = null): Promise<void> {
     return this.opening('139', 'openForPreview', tab, () => this.open(address, contentType, tab));
   }
 
-  /** Gives the address under which the file can be opened. */
+  /** Returns the URL under which the file can be opened. */
   saveStringData(data: string, fileName: string, contentType = PDF, encoding?: 'utf8'): Promise<string> {
     return this.recorded('178', 'saveStringData', async () => {
       const content = new Blob([encoding ? data : this.decode(data)], { type: contentType });
@@ -81,7 +86,7 @@ export class FileUtilsService {
     return this.device.isApp() ? this.files.write(safeName(fileName), await this.encode(data)) : URL.createObjectURL(data);
   }
 
-  /** The Samsung and Mi browsers show no file in a tab: they get a download. */
+  /** The Samsung and Mi browsers can't show a file in a tab, so they download it. */
   private get opensInTab(): boolean {
     return !this.device.isApp() && !this.device.isSamsung() && !this.device.isMi();
   }
@@ -89,7 +94,7 @@ export class FileUtilsService {
   private async open(address: string, contentType: string, prepared: Tab): Promise<void> {
     if (this.device.isApp()) return this.files.open(address, contentType);
     const tab = this.opensInTab && (prepared ?? this.openBlankTab());
-    // Some browsers let a page open none.
+    // Without a tab, downloads the file: some browsers don't let a page open one.
     if (tab) tab.location.href = address;
     else this.download(address);
   }
@@ -139,5 +144,5 @@ export class FileUtilsService {
   }
 }
 
-/** The back ends name files after their documents: such a name must not lead into another folder. */
+/** Replaces slashes and control characters: file names come from the back ends and must not lead into another folder. */
 const safeName = (name: string): string => name.replace(/[/\\\p{Cc}]/gu, '-');

@@ -7,7 +7,7 @@ import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { FileUtilsService } from './file-utils.service';
 
-/** No text in any encoding that a reader would guess. */
+/** Bytes that aren't valid UTF-8, so that reading them as a text would change them. */
 const BYTES = [0x25, 0x50, 0x44, 0x46, 0xff, 0xfe, 0x00, 0x80, 0xc3];
 const BASE64 = btoa(String.fromCharCode(...BYTES));
 const PDF = { type: 'application/pdf' };

@@ -5,7 +5,7 @@ import { backEnd } from 'app/core/http/back-end';
 
 const UPLOAD_ENDPOINT = '/oapi-ws/api/orbox/v1/upload';
 
-/** Without a reference, a request would go without its document, and read as complete. */
+/** The reference is required: without it, a request would be sent without its document, but look complete. */
 const STORED_DOCUMENT = {
   originalName: 'text',
   'ref!': 'text',
@@ -14,7 +14,7 @@ const STORED_DOCUMENT = {
   _links: [{ href: 'text' }],
 } as const;
 
-/** A document that the customer has sent to the document box, as the requests name it. */
+/** A document that the customer has uploaded to the document box, in the form that the requests need. */
 export interface OrboxUpload {
   name: string;
   ref: string;
@@ -34,7 +34,7 @@ export class OrboxApiService {
     form.append('file', file, file.name);
     return this.oapi.ask(STORED_DOCUMENT, UPLOAD_ENDPOINT, form).pipe(
       map(({ originalName = file.name, ref, absolutePath = '', mimeType = file.type, _links }) => {
-        // An empty one is none.
+        // An empty reference counts as missing.
         if (!ref) throw new Error('The document has not been stored');
         return { name: originalName, ref, absolutePath, originalName, mimeType, href: _links?.[0]?.href ?? null };
       }),

@@ -6,7 +6,7 @@ export interface CustomerAddress {
   localite?: string | null;
 }
 
-/** The address on one line; "-" when there is none. */
+/** Returns the address on one line, or "-" if there is none. */
 export function getAddressDisplayValue(address: CustomerAddress | undefined | null): string {
   const { complementIdentite, numeroRue, nomRue, codePostal, localite } = address ?? {};
   const line = [complementIdentite, numeroRue, nomRue, codePostal, localite].map((part) => part ?? '').join(' ');

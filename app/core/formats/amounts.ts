@@ -1,6 +1,6 @@
 import type { ValidatorFn } from '@angular/forms';
 
-/** What is no number reads "-". */
+/** Returns a formatter for French numbers. It writes "-" if there is no number. */
 const french = (options: Intl.NumberFormatOptions) => {
   const { format } = new Intl.NumberFormat('fr-FR', options);
   return (value: number | undefined): string => (Number.isFinite(value) ? format(value!) : '-');
@@ -18,24 +18,24 @@ export const euroText = (amount: string | number): string => `${amount} €`;
 /** "1 234,5", "66,67", "100" */
 export const shortNumber = french({ maximumFractionDigits: 2 });
 
-/** "1 698,50", for a text that has its own "€" */
+/** "1 698,50", for a text that adds the unit */
 export const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** "44,80 %" for 44.8 */
 export const percent2 = (percentage: number): string => `${twoDecimals(percentage)}\u00a0%`;
 
-/** A computed number without the noise of binary fractions: 112.99999999999999 is 113. Not rounded otherwise. */
+/** Removes the rounding errors of binary fractions: 112.99999999999999 becomes 113. Doesn't round otherwise. */
 export const plainNumber = (value: number): number => Number(value.toPrecision(15));
 
-/** The number that a typed or displayed text begins with ("1 234,5 €"); NaN when there is none. */
+/** Returns the number at the beginning of a typed or displayed text ("1 234,5 €"), or NaN if there is none. */
 export const readNumber = (text: unknown): number => parseFloat(String(text).replace(/\s/g, '').replace(',', '.'));
 
-/** A number or an amount's text to the nearest hundredth; 0 for what is no amount. */
+/** Reads a number or an amount's text, and rounds it to two decimals. Returns 0 if it isn't an amount. */
 export const parseAmount = (value: unknown): number => Number(readNumber(value).toFixed(2)) || 0;
 
 /**
- * A number as people type it, for machines: "1250.50" for "1.250,50". The last sign begins the decimals, unless it stands between
- * thousands, as in "85.000" and "1.000.000"; where nobody types decimals, "85,000" is meant so, too.
+ * Converts a typed number for calculations: "1250.50" for "1.250,50". The last point or comma begins the decimals, unless it separates
+ * thousands, as in "85.000" and "1.000.000". With a comma in `signs`, for fields without decimals, this also applies to "85,000".
  */
 export function typedNumber(text: string, signs = '.'): string {
   const [, start, sign, end] = /^(.*)([.,])(.*)$/.exec(text) ?? [];
@@ -44,18 +44,22 @@ export function typedNumber(text: string, signs = '.'): string {
   return start.replace(/[.,]/g, '') + (end && !isThousands ? '.' : '') + end;
 }
 
-/** The same without its decimals: "85000" for "85.000" and for "85000,5". A minus alone is no number yet. */
+/**
+ * Converts a typed number, without its decimals: "85000" for "85.000" and for "85000,5". Drops a minus that stands alone or before zeros
+ * only.
+ */
 export const typedWhole = (text: string): string =>
   typedNumber(text, '.,')
     .replace(/\..*/, '')
     .replace(/^-(?=0*$)/, '');
 
-/** From machines to people: "12,5" for "12.5". */
+/** Writes a converted number for customers: "12,5" for "12.5". */
 export const shownNumber = (text: string): string => text.replace('.', ',');
 
 /**
- * Mask of a number that shows as it is typed, and as it was understood once the field is left. What it holds is read by the same
- * function. A field for numbers would drop a comma where the browser isn't French.
+ * Returns the mask of a number field. It shows the number as typed and, once the field has lost the focus, as `read` has understood it. To
+ * use the field's value, convert it with `typedNumber` or `typedWhole`. An input of the type "number" would drop the comma if the browser
+ * isn't French.
  */
 const maskRead = (mask: RegExp, read: (text: string) => string) => ({
   mask,
@@ -68,7 +72,7 @@ const maskRead = (mask: RegExp, read: (text: string) => string) => ({
 export const numberMask = maskRead(/^[+-]?[\d.,]*$/, (text) => shownNumber(typedNumber(text)));
 export const wholeNumberMask = maskRead(/^-?[\d.,]*$/, typedWhole);
 
-/** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
+/** Mask for `lx-input`: digits in groups of three, and a decimal comma, also for a typed point. */
 export const amountMask = ({ max = Infinity } = {}) => ({
   mask: Number,
   scale: 2,
@@ -81,8 +85,8 @@ export const amountMask = ({ max = Infinity } = {}) => ({
 });
 
 /**
- * For the mask of a whole amount. Without a comma to type, "12,5" would become 125: so its decimals go once the field is left. A third
- * one tells that the sign before them, as in "350.000", stood between thousands.
+ * Added to the mask of a whole amount. Lets decimals be typed, as "12,5" would become 125 otherwise, and removes them when the field loses
+ * the focus. If a third digit follows, the sign before them separates thousands, as in "350.000".
  */
 export const wholeAmount = {
   prepareChar(typed: string, masked: { value: string }, { tail }: { tail?: unknown } = {}): string {
@@ -95,7 +99,7 @@ export const wholeAmount = {
   },
 };
 
-/** Refuses an amount below the given one; an empty field is another rule's matter. */
+/** Refuses an amount below the minimum. An empty field is valid here: another validator checks that. */
 export const minValue =
   (min: number): ValidatorFn =>
   ({ value }) => {

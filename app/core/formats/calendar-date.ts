@@ -1,6 +1,6 @@
 const DAY_MS = 86_400_000;
 
-/** A month and a day alone belong to the current year. */
+/** Accepted forms of a date. One without a year is in the current year. */
 const WRITTEN_FORMS = [
   /^(?<day>\d\d)(?<month>\d\d)(?<year>\d{4})$/,
   /^(?<day>\d\d)\/(?<month>\d\d)\/(?<year>\d{4})$/,
@@ -13,15 +13,15 @@ const weekdayName = frenchName({ weekday: 'long' });
 const monthName = frenchName({ month: 'long' });
 
 /**
- * A day of the calendar, the same in every time zone. Days compare with `<` and `>`, and `+a === +b` tells the same day;
- * in a text, a day reads "DD/MM/YYYY".
+ * A date without a time, the same in every time zone. Dates can be compared with `<` and `>`, and for equality with `+a === +b`; in a text,
+ * a date becomes "DD/MM/YYYY".
  */
 export class CalendarDate {
   private constructor(private readonly daysSince1970: number) {}
 
   /**
-   * Reads "DDMMYYYY", "DD/MM/YYYY", "YYYY-MM-DD" and "MMDD"; nothing for another text or a day that doesn't exist.
-   * A day that was sent as a number has lost its first zero, and one that was sent as a moment is its midnight, whatever the time zone.
+   * Reads "DDMMYYYY", "DD/MM/YYYY", "YYYY-MM-DD" and "MMDD". Returns `undefined` for any other text or a date that doesn't exist.
+   * A date that was sent as a number gets its leading zero back. One with a time must be at midnight; its time zone is ignored.
    */
   static read(written: string | number | null | undefined): CalendarDate | undefined {
     const text = String(written ?? '').replace(/^(\d{3}|\d{7})$/, '0$1');
@@ -33,7 +33,7 @@ export class CalendarDate {
     return exists ? new CalendarDate(date.getTime() / DAY_MS) : undefined;
   }
 
-  /** The day that it is on this device at the given moment. */
+  /** Returns the date on this device at the given moment. */
   static at(moment: Date): CalendarDate {
     return new CalendarDate(Date.UTC(moment.getFullYear(), moment.getMonth(), moment.getDate()) / DAY_MS);
   }
@@ -42,7 +42,10 @@ export class CalendarDate {
     return CalendarDate.at(new Date());
   }
 
-  /** A month too short for the day ends on its last one: 31 March less a month is 28 or 29 February. */
+  /**
+   * Returns the date after the given period. If a month is too short for the day, takes its last one: 31 March minus a month is 28 or 29
+   * February.
+   */
   plus({ years = 0, months = 0, days = 0 }): CalendarDate {
     const date = this.utc();
     const [year, month] = [date.getUTCFullYear() + years, date.getUTCMonth() + months];
@@ -50,13 +53,13 @@ export class CalendarDate {
     return new CalendarDate(Date.UTC(year, month, Math.min(date.getUTCDate(), lastOfMonth)) / DAY_MS + days);
   }
 
-  /** Midnight of this day on the device, for the framework's date filter. */
+  /** Returns midnight of this date on the device, for Angular's date pipe. */
   toDate(): Date {
     const date = this.utc();
     return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
   }
 
-  /** Any text made of "dddd" (weekday), "DD", "MMMM" (name of the month), "MM" and "YYYY". */
+  /** Formats the date by a text that may contain "dddd" (weekday), "DD", "MMMM" (name of the month), "MM" and "YYYY". */
   format(form: string): string {
     const date = this.utc();
     const [year, month, day] = date.toISOString().slice(0, 10).split('-');
@@ -83,13 +86,13 @@ export class CalendarDate {
   }
 }
 
-/** A back end's day as customers read it: "DD/MM/YYYY", and "-" when there is none. */
+/** Formats a back end's date as "DD/MM/YYYY", or as "-" if there is none. */
 export const shortDate = (text: string | number | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
 
-/** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day. */
+/** Formats a yearly due date ("MMDD") as "01 octobre", or as "-" if it isn't a date. */
 export function getCurrentYearDueDate(monthAndDay: string | number | null | undefined, language = 'fr'): string {
   const [, month = '', day] = /^(\d?\d)(\d\d)$/.exec(String(monthAndDay)) ?? [];
-  // A leap year has every day.
+  // 2000 is a leap year, so 29 February exists, too.
   const date = CalendarDate.read(`2000-${month.padStart(2, '0')}-${day}`)?.toDate();
   return date?.toLocaleDateString(language, { day: '2-digit', month: 'long' }) ?? '-';
 }

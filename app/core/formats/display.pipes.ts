@@ -5,7 +5,7 @@ import { capitalizeFirstWord, formatSocialSecurityNumber } from './string-utils'
 
 type Text = string | null | undefined;
 
-/** For texts of several lines, before `safeHtml`. */
+/** Keeps the line breaks of a text. Use it before `safeHtml`. */
 @Pipe({ name: 'convertNewlineCharToBrElement' })
 export class ConvertNewlineCharToBrElementPipe implements PipeTransform {
   transform(text: Text): string {
@@ -13,7 +13,7 @@ export class ConvertNewlineCharToBrElementPipe implements PipeTransform {
   }
 }
 
-/** Raises the marks of footnotes, "(1)" and "(*)", before `safeHtml`. */
+/** Shows footnote marks such as "(1)" and "(*)" as superscript. Use it before `safeHtml`. */
 @Pipe({ name: 'convertSuperscriptElement' })
 export class ConvertSuperscriptElementPipe implements PipeTransform {
   transform(text: Text): string {
@@ -35,7 +35,7 @@ export class SecurityNumberPipe implements PipeTransform {
   }
 }
 
-/** A back end's day for the framework's date filter, which shows nothing for none. */
+/** Converts a back end's date for Angular's date pipe, which shows nothing for null. */
 @Pipe({ name: 'convertTerminationDateToDate' })
 export class ConvertTerminationDateToDatePipe implements PipeTransform {
   transform(text: Text): Date | null {

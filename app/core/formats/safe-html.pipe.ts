@@ -2,7 +2,7 @@ import { Pipe, PipeTransform, inject } from '@angular/core';
 import { DomSanitizer, SafeHtml } from '@angular/platform-browser';
 import { cleanMarkup } from '../../../design-system/src/shared/markup';
 
-/** Text with markup, shown with its markup: cleaned by the allow list, which keeps `part` and inline colours unlike the framework's own. */
+/** Shows a text with its markup, cleaned by an allow list of our own. Unlike Angular's, this list keeps `part` and inline colours. */
 @Pipe({ name: 'safeHtml' })
 export class SafeHtmlPipe implements PipeTransform {
   private readonly sanitizer = inject(DomSanitizer);

@@ -1,6 +1,6 @@
 import { Observable, filter } from 'rxjs';
 
-/** Each word with its first letter in upper case and the rest in lower case. */
+/** Writes the first letter of each word in upper case and the rest in lower case. */
 export const capitalize = (text: string): string => text.trim().split(' ').map(capitalizeFirstWord).join(' ');
 
 export function capitalizeFirstWord<T extends string | undefined | null>(text: T): T {
@@ -10,35 +10,36 @@ export function capitalizeFirstWord<T extends string | undefined | null>(text: T
 /** "getWZTransactions" becomes "get-w-z-transactions". */
 export const hyphenate = (text: string): string => text.replace(/[A-Z]/g, (letter, at) => (at > 0 ? '-' : '') + letter.toLowerCase());
 
-/** Ten digits in pairs; any other text only loses the blanks around it. */
+/** Formats ten digits in pairs. Any other text only loses the spaces around it. */
 export function formatPhoneNumber<T extends string | undefined | null>(text: T): T {
   const trimmed = text?.trim();
   return (/^\d{10}$/.test(trimmed ?? '') ? trimmed!.match(/../g)!.join(' ') : (trimmed ?? text)) as T;
 }
 
 /**
- * A stored number as customers type it in France: ten digits, without "+33", "0033" or "+262", also where the first zero is lost. Forms take
- * no other, so none comes of a number from abroad, of two in one text, or of zeros alone.
+ * Converts a stored phone number to what customers type in France: ten digits, without "+33", "0033" or "+262", also if the leading zero is
+ * missing. Returns "" for anything else, as forms refuse it: a foreign number, one that begins with 08, two numbers in one text, or only
+ * zeros.
  */
 export function phoneAtHome(text: string | undefined | null): string {
   const [, number] = /^(?:(?:\+|00)?(?:33|262|59[046])0?|0)?([1-79]\d{8})$/.exec((text ?? '').replace(/[^\d+]/g, '')) ?? [];
   return number ? `0${number}` : '';
 }
 
-/** Calls a number, however it is written. */
+/** Returns a link that calls the number, which may contain spaces. */
 export const phoneLink = (phone: string): string => `tel:${phone.replace(/\s/g, '')}`;
 
-/** A French IBAN in groups of four and a last one of seven; any other text only loses the blanks around it. */
+/** Formats a French IBAN in groups of four and a last group of seven. Any other text only loses the spaces around it. */
 export function formatIban<T extends string | undefined | null>(text: T): T {
   const trimmed = text?.trim();
   return (/^\w{27}$/.test(trimmed ?? '') ? trimmed!.replace(/(.{4})(?=.{7})/g, '$1 ') : (trimmed ?? text)) as T;
 }
 
-/** The first 15 digits in a row in the groups that people know; anything else stays. */
+/** Formats the first 15 consecutive digits in the groups of a social security number. Any other text stays unchanged. */
 export const formatSocialSecurityNumber = (text: string): string =>
   text.replace(/(\d)(\d\d)(\d\d)(\d\d)(\d{3})(\d{3})(\d\d)/, '$1 $2 $3 $4 $5 $6 $7');
 
-/** A copy by way of JSON: dates become texts, functions and absent members are gone. */
+/** Copies a value through JSON: dates become texts; functions and `undefined` members are dropped. */
 export const jsonDeepCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value)) as T;
 
 export const getValueNormalized = (text: string | undefined | null): string =>
@@ -49,11 +50,17 @@ export const getValueNormalized = (text: string | undefined | null): string =>
 
 export const withoutCommas = (address: string): string => address.replace(/\s*,\s*/g, ' ');
 
-/** As the postal reference writes addresses: capitals without accents, commas, apostrophes (phones type the curved one) and "œ". */
+/**
+ * Writes an address as the postal reference does: in capitals, with "OE" for "œ", and without accents, commas and apostrophes (also the
+ * curved one that phones type).
+ */
 export const getAddressNormalized = (text: string | undefined | null): string =>
   withoutCommas(getValueNormalized(text)).replace(/['’]/g, ' ').replaceAll('Œ', 'OE');
 
-/** Returns the choice that a text names. Back ends may write it with other capitals than in their list. */
+/**
+ * Returns the choice that equals the text, else one that differs only in upper and lower case: back ends don't always write a choice as in
+ * their own list.
+ */
 export const findChoice = (choices: readonly string[], text: string): string | undefined =>
   choices.find((choice) => choice === text) ?? choices.find((choice) => choice.toLowerCase() === text.toLowerCase());
 
@@ -63,7 +70,7 @@ export interface AddressSuggestion {
   city: string;
 }
 
-/** Entries of a dropdown. They have no keys: what is typed there must not pass for one. */
+/** Returns the entries of a dropdown. They have no keys, so that a typed text can't be taken for a key. */
 export const getDropDownFormattedAddressList = (suggestions: AddressSuggestion[]): { titleUp: string }[] =>
   suggestions.map(({ street, postalCode, city }) => ({ titleUp: `${street} ${postalCode} ${city}` }));
 
@@ -84,7 +91,7 @@ export const getLastChildFromRouteUrl = (address: string): string => address.sli
 
 export const isZipCode = (text: string): boolean => /^\d{5}(-\d{4})?$/.test(text);
 
-/** Fourteen digits that pass the Luhn check; fourteen zeros don't count. */
+/** Whether the text has 14 digits that pass the Luhn check. 14 zeros aren't valid. */
 export function isSiretValid(text: string): boolean {
   if (!/^\d{14}$/.test(text)) return false;
   const total = Array.from(text, Number)

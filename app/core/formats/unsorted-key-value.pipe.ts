@@ -1,7 +1,7 @@
 import { KeyValuePipe } from '@angular/common';
 import { KeyValueDiffers, Pipe, PipeTransform, inject } from '@angular/core';
 
-/** The entries of a record or map in the order in which they were added. */
+/** Returns the entries of a record or map unsorted. By default, Angular's `keyvalue` pipe sorts them by key. */
 @Pipe({ name: 'unsortedKeyValue', pure: false })
 export class UnsortedKeyValuePipe implements PipeTransform {
   private readonly entries = new KeyValuePipe(inject(KeyValueDiffers));

@@ -1,11 +1,11 @@
 export type PathValues = Record<string, string | number | boolean>;
 
-/** Of dots alone, a segment would lead to another path, also where they are encoded once. */
+/** Encodes a path segment. "." and ".." lead to another path, even if they are encoded once, so their dots are encoded twice. */
 const encode = (text: string): string => (/^\.\.?$/.test(text) ? text.replaceAll('.', '%252E') : encodeURIComponent(text));
 
 const keepingSlashes = (text: string): string => text.split('/').map(encode).join('/');
 
-/** How a value is written, by what stands before its name. */
+/** How a value is encoded, by the character before its name. */
 const WRITINGS: Record<string, (text: string) => string> = {
   '': encode,
   '/': keepingSlashes,
@@ -14,10 +14,10 @@ const WRITINGS: Record<string, (text: string) => string> = {
 };
 
 /**
- * Joins a back end's base address and a path, and writes each value into it as that back end wants it: with the contract "12/A 3/4",
- * - `{number}` gives "12%2FA%203%2F4", which is right for all that is no contract's number;
+ * Joins a back end's base URL and a path, and inserts each value in the encoding that the back end expects. For the contract "12/A 3/4",
+ * - `{number}` gives "12%2FA%203%2F4", which is right for most values;
  * - `{/number}` keeps the slashes: "12/A%203/4";
- * - `{_number}` has "_" for the first of them: "12_A%203/4";
+ * - `{_number}` replaces the first slash by "_": "12_A%203/4";
  * - `{{number}}` encodes twice: "12%252FA%25203%252F4".
  */
 export function apiUrl(base: string, path: string, values: PathValues = {}): string {

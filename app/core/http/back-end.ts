@@ -12,9 +12,9 @@ interface CallOptions {
 }
 
 /**
- * The calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then
- * `this.oapi.get(PLAN, '/contrats/{/number}/plan', { number })`, where `PLAN` is the form of the answer (`inForm`) and values are written
- * as `apiUrl` tells. The base address is read anew for each call, since a link may change it while the app runs.
+ * Returns the calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then `this.oapi.get(PLAN,
+ * '/contrats/{/number}/plan', { number })`. `PLAN` is the form of the answer (see `inForm`), and the values are inserted by `apiUrl`. The
+ * base URL is read for each call, as a link may change it while the app runs.
  */
 export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
   const http = inject(HttpClient);
@@ -22,19 +22,19 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
   const url = (path: string, values?: PathValues) => apiUrl(environment.environment[address], path, values);
 
   return {
-    /** For a call that isn't among these. */
+    /** Returns the URL, for a call that the other methods don't cover. */
     url,
 
     get<const F extends Form>(form: F, path: string, values?: PathValues, options?: CallOptions): Observable<Read<F>> {
       return http.get(url(path, values), options).pipe(map(inForm(form)));
     },
 
-    /** A question that doesn't fit into an address. */
+    /** Sends a POST request and reads its answer, for example for a query that doesn't fit into a URL. */
     ask<const F extends Form>(form: F, path: string, question: unknown, values?: PathValues, options?: CallOptions): Observable<Read<F>> {
       return http.post(url(path, values), asItCame(question), options).pipe(map(inForm(form)));
     },
 
-    /** Carries something out: only success or failure matters, and the answer may be any text. */
+    /** Changes data. Only success or failure matters, so the answer may be any text. */
     post(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<unknown> {
       return http.post(url(path, values), asItCame(body), options).pipe(catchError(unread));
     },
@@ -43,7 +43,7 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
       return http.put(url(path, values), asItCame(body), options).pipe(catchError(unread));
     },
 
-    /** A PDF. */
+    /** Loads a PDF. */
     getFile(path: string, values?: PathValues): Observable<Blob> {
       return http.get(url(path, values), { responseType: 'blob', headers: { accept: 'application/pdf' } });
     },
@@ -52,19 +52,22 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
       return http.post(url(path, values), asItCame(body), { responseType: 'blob', headers: { accept } });
     },
 
-    /** The whole response, for a call whose answer also tells something in its headers or status. */
+    /** Returns the whole response, for a call whose headers or status are needed, too. */
     respond<const F extends Form>(form: F, method: 'GET' | 'POST', path: string, body?: unknown): Observable<HttpResponse<Read<F>>> {
       const response$ = http.request(method, url(path), { body, observe: 'response' });
       return response$.pipe(map((response) => response.clone({ body: inForm(form)(response.body) })));
     },
 
-    /** Hands a document to an engine, which gives back the next form of it: what the app doesn't know goes round as it came. */
+    /**
+     * Sends a document to the claims engine or the rules service, which returns its next version. Nothing is converted, so members that the
+     * app doesn't know are kept.
+     */
     exchange<Document>(path: string, document: object): Observable<Document> {
       return http.post<Document>(url(path), document);
     },
   };
 }
 
-/** The client counts a success that it can't read among the failures. */
+/** Angular's client reports a successful answer that it can't parse as a failure. This makes it a success again. */
 const unread = (error: unknown): Observable<unknown> =>
   error instanceof HttpErrorResponse && error.status >= 200 && error.status < 300 ? of(undefined) : throwError(() => error);

@@ -1,7 +1,7 @@
 import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 
-/** An HTTP client without interceptors, for files that anybody may read. */
+/** An HTTP client without interceptors, for public files. */
 @Injectable({ providedIn: 'root' })
 export class BareHttp extends HttpClient {
   constructor() {

@@ -6,14 +6,14 @@ interface Code<Codes> {
 }
 
 /**
- * What a back end's record holds, as the app counts on it: `{ 'numero!': 'text', cotisation: 'number', garanties: [GUARANTEE] }`.
- * A member whose name ends in "!" is always there: a record without it is of no use. Any other may be missing.
- * A 'value' is a text or a number, a 'line' a text without the blanks around it.
+ * Describes a back end's record as the app needs it: `{ 'numero!': 'text', cotisation: 'number', garanties: [GUARANTEE] }`.
+ * A record is useless without the members whose names end in "!". All others may be missing.
+ * A 'value' is a text or a number. A 'line' is a text, read without the spaces around it.
  */
 export type Form =
   'text' | 'line' | 'number' | 'value' | 'flag' | 'any' | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
 
-/** The type of such a record: `export type Plan = Read<typeof PLAN>`. */
+/** The type of a record in this form: `export type Plan = Read<typeof PLAN>`. */
 export type Read<F> = F extends 'text' | 'line'
   ? string
   : F extends 'number'
@@ -36,12 +36,12 @@ export type Read<F> = F extends 'text' | 'line'
 
 type Flat<Members> = { [Name in keyof Members]: Members[Name] };
 
-/** A member that holds one of a few codes: `statut: oneOf<Status>()`. Codes that the app doesn't know come through. */
+/** A member that holds one of a few codes: `statut: oneOf<Status>()`. Codes that the app doesn't know are kept. */
 export const oneOf = <Codes extends string>(): Code<Codes> => 'text' as unknown as Code<Codes>;
 
 /**
- * Brings a back end's answer into its form: a number that came as a text is one, and what is `null` or can't be read is missing.
- * So a wrong member costs its own line, never the page or a sum. An answer without what it needs is a failure.
+ * Converts a back end's answer to its form: a number sent as a text becomes a number; `null` and unreadable values become missing. So one
+ * wrong value doesn't break the page, but is only missing there. Fails if the answer lacks a required member.
  */
 export const inForm =
   <const F extends Form>(form: F) =>
@@ -63,10 +63,10 @@ function read(value: unknown, form: Form): unknown {
   return typeof value === 'object' && !Array.isArray(value) ? recordIn(value, form as Record<string, Form>) : undefined;
 }
 
-/** Holds the names of the members that came as `null`. Copies of a record take it along, and JSON leaves it out. */
+/** Key for the names of the members that came as `null`. Copies of a record keep it, and JSON leaves it out. */
 export const NULLS = Symbol('null');
 
-/** What the form doesn't name stays as it came: some records go back. */
+/** Members that the form doesn't name stay unchanged, as some records are sent back. */
 function recordIn(value: object, form: Record<string, Form>): object | undefined {
   const record: Record<string | symbol, unknown> = { ...value };
   const nulls: string[] = [];
@@ -90,8 +90,9 @@ type AsItCame<Value> = Value extends readonly (infer Each)[]
     : Value;
 
 /**
- * What goes back to a back end: a member that came as `null` is `null` again, unless something has taken its place. `backEnd` does it with
- * all that it sends; a rule that takes single members out of a record for a request does it first.
+ * Prepares a value for a back end: members that came as `null` become `null` again, unless they have got another value. The methods of
+ * `backEnd` that post or put data do this, except `exchange` and `respond`. Code that copies single members of a record into a request must
+ * first call this function for the record.
  */
 export function asItCame<Value>(value: Value): AsItCame<Value>;
 export function asItCame(value: unknown): unknown {

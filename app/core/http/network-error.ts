@@ -1,4 +1,4 @@
-/** The failure of a request that was not sent because the device is offline: the customer has been told already. */
+/** Failure of a request that wasn't sent because the device is offline. `NetworkInterceptor` tells the customer. */
 export class NetworkError extends ErrorEvent {
   constructor() {
     super('networkError');

@@ -8,7 +8,7 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { ShowStickyBox } from '../feedback/sticky-box.actions';
 import { NetworkError } from './network-error';
 
-/** Notes each call in the log, and sends none while the device is offline: the customer is told once, the caller gets a `NetworkError`. */
+/** Logs each request, and sends none while the device is offline: the customer gets one message, the caller a `NetworkError`. */
 @Injectable()
 export class NetworkInterceptor implements HttpInterceptor {
   private readonly telemetry = inject(TelemetryService);
@@ -20,7 +20,7 @@ export class NetworkInterceptor implements HttpInterceptor {
     return from(this.network.getStatus()).pipe(
       switchMap(({ connected }) => {
         if (connected) return next.handle(request);
-        // Last, so that it stands in place of what the caller tells of the failure.
+        // Shown last, so that it replaces the caller's message about the failure.
         const tell = () => this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
         return throwError(() => new NetworkError()).pipe(finalize(tell));
       }),

@@ -3,7 +3,9 @@ import { Injectable } from '@angular/core';
 import { Observable, catchError, throwError } from 'rxjs';
 import { unlessLeft } from 'app/core/platform/unless-left';
 
-/** All calls go out here. Those that end with their page never fail. */
+/**
+ * Sends the requests of Angular's HTTP client. A request that is cancelled because the customer leaves the page doesn't count as failed.
+ */
 @Injectable()
 export class PageBackend extends FetchBackend {
   override handle(request: HttpRequest<unknown>): Observable<HttpEvent<unknown>> {

@@ -1,8 +1,8 @@
 import { NULLS } from './in-form';
 
 /**
- * For what is read without a form, as the demo's answers are: the app knows only what is left out. `asItCame` gives the nulls back. Bare
- * answers stay as they are.
+ * Removes `null` members and entries from an answer, as the app expects them to be missing. Only needed for answers that aren't read with
+ * `inForm`, such as the demo's. `asItCame` restores the members. An answer that is neither a record nor a list stays unchanged.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer;
 export function withoutNulls(value: unknown): unknown {

@@ -1,4 +1,4 @@
-// The phone app's texts, in its own code: it starts without a network. The web site downloads the same files.
+// The phone app's texts are part of its code, so that it also starts offline. The web site downloads the same files.
 export { default as accountAccessProcesses } from '../../../assets/i18n/account-access-processes.fr.json';
 export { default as atelio } from '../../../assets/i18n/atelio.fr.json';
 export { default as auto } from '../../../assets/i18n/auto.fr.json';

@@ -6,13 +6,16 @@ import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { later } from '../platform/later';
 
-/** One text table on the web: its address is the prefix, the language and the suffix. */
+/** A translation file of the web site. Its URL consists of the prefix, the language and the suffix. */
 export interface TranslationResource {
   prefix: string;
   suffix: string;
 }
 
-/** Merges the areas' text tables into one dictionary. A later table wins; one that fails twice leaves out its own texts alone. */
+/**
+ * Merges the areas' translation files into one dictionary. Later files take precedence. If a file fails twice, only its own texts are
+ * missing.
+ */
 export class MultipleTranslateHttpLoader implements TranslateLoader {
   constructor(
     private readonly httpClient: HttpClient,
@@ -27,7 +30,7 @@ export class MultipleTranslateHttpLoader implements TranslateLoader {
     return tables.pipe(map((all) => Object.assign({}, ...all)));
   }
 
-  /** A chunk of the app's own code, so that the web site need not load it. */
+  /** Loads the phone app's texts from a separate chunk of its code, which the web site doesn't need. */
   createTranslationsFilesLocalDownloadRequests(): Observable<TranslationObject[]> {
     return defer(later(() => import('./embedded-translation-tables').then((tables): TranslationObject[] => Object.values(tables))));
   }

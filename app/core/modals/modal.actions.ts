@@ -1,4 +1,4 @@
-/** A modal takes the place of whatever lies over the page. */
+/** Dispatched when a modal is opened: open menus close. */
 export class ModalOpened {
   static readonly type = '[ModalService] Modal opened';
 }

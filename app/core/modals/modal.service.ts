@@ -18,24 +18,24 @@ type InputsOf<Modal> = {
 };
 
 interface ModalOptions {
-  /** False: a tap beside the modal leaves it open. Escape and the phone's back button close it all the same. */
+  /** If false, a tap beside the modal doesn't close it. Escape and the phone's back button still do. */
   closesOnTapBeside?: boolean;
-  /** More room on large windows. */
+  /** Makes the modal wider on large windows. */
   isWide?: boolean;
-  /** It opens by itself: what the customer has just asked for still comes. */
+  /** Set for a modal that opens by itself: it doesn't cancel one that the customer has just asked for. */
   isUnasked?: boolean;
 }
 
-/** How a modal was closed: "close" without an answer, else the role and data that the modal gave. */
+/** How a modal was closed: the role and data that it gave, or the role "close" if there is no answer. */
 export interface ModalClosing {
   role?: string;
   data?: unknown;
 }
 
 /**
- * Opens modals, whose code comes with the first opening, and tells how they were closed:
+ * Opens modals, whose code is lazy-loaded, and returns how they were closed:
  * `const { role } = await this.modals.open(later(() => import('./x.modal').then((m) => m.XModal)), { amount: 3 })`.
- * A modal has `ecl-modal` at its root and closes itself by `inject(IonModalToken).dismiss(data, role)`.
+ * A modal has `ecl-modal` as its root and closes itself by `inject(IonModalToken).dismiss(data, role)`.
  */
 @Injectable({ providedIn: 'root' })
 export class ModalService {
@@ -43,21 +43,21 @@ export class ModalService {
   private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly loadCode = codeLoader();
-  /** What is on screen or on its way there. */
+  /** Modals that are on screen or about to open, by selector and inputs. */
   private readonly opened = new Set<string>();
-  /** Asked for, and not on screen yet. */
+  /** Modals that were requested and aren't on screen yet. */
   private readonly awaited = new Set<AbortController>();
 
   /**
-   * At a second tap, the same modal doesn't open again: the repeat counts as closed without an answer. So does another one that was asked
-   * for while nothing was on screen yet.
+   * Opens a modal. The same one doesn't open twice, for example after a second tap. Of several modals that the customer requests at the
+   * same time, only the one whose code is loaded first opens. The others count as closed without an answer.
    */
   async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
-    // What a modal shows belongs to the page under it: after a logout, nobody may read on.
+    // A modal belongs to the page under it, so a navigation closes it: after a logout, its content must not be visible.
     const page = new AbortController();
     this.awaited.add(page);
     const navigation = this.router.events.subscribe((event) => event instanceof NavigationStart && page.abort());
-    // An open menu would keep the focus.
+    // Closes an open menu, which would keep the focus.
     this.store.dispatch(new ModalOpened());
     try {
       const code = await this.loadCode(() => Promise.all([createModal(), load()]));
@@ -80,13 +80,13 @@ export class ModalService {
     }
   }
 
-  /** Fetches a modal's code ahead, for a tap where there may be no network. */
+  /** Preloads a modal's code, in case the device is offline when the modal is opened. */
   prefetch(load: Later<unknown>): void {
     void Promise.all([createModal.ahead(), load.ahead()]);
     loadElements('lx-link-with-icon', 'lx-primary-button');
   }
 
-  /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
+  /** Opens a modal with a title, some paragraphs and buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
   openText(texts: InputsOf<TextModal>, options?: ModalOptions): Promise<ModalClosing> {
     return this.open(
       later(() => import('app/shell/modals/text.modal').then((m) => m.TextModal)),
@@ -110,7 +110,7 @@ export class ModalService {
     const openedFrom = innermostFocus();
     await modal.present();
     const { data, role } = await modal.onDidDismiss();
-    // Ionic would focus the first button of the element that has drawn this one.
+    // Moves the focus back to where it was. If that is inside a custom element, Ionic would move it to the first button there.
     if (!page.aborted && openedFrom?.isConnected) openedFrom.focus();
     return { data, role: role === 'backdrop' ? 'close' : role };
   }

@@ -5,7 +5,7 @@ import { PLATFORM } from 'app/core/platform/platform-port';
 export class LocalNotificationsService {
   private readonly notifications = inject(PLATFORM).notifications;
 
-  /** Whether the device lets the app show notifications at all. */
+  /** Whether the device lets the app show notifications. */
   areEnabled(): Promise<boolean> {
     return this.notifications.areAllowed();
   }

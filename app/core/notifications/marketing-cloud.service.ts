@@ -4,7 +4,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { OpenedNotification, PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 
-/** The phone app's push notifications, and the marketing events that decide who receives them. */
+/** Manages the phone app's push notifications, and sends the marketing events that decide who receives them. */
 @Injectable({ providedIn: 'root' })
 export class MarketingCloudService {
   private readonly device = inject(DeviceService);
@@ -28,17 +28,17 @@ export class MarketingCloudService {
     return (await this.recorded('isPushEnabled', '107', this.plugin.isPushEnabled())).enabled;
   }
 
-  /** Nobody waits for it or learns of its failure. */
+  /** Neither waits for the plugin nor reports its failure to the caller. */
   async setAttribute(key: string, value: string): Promise<void> {
     this.recorded('setAttribute', '86', this.plugin.setAttribute({ key, value }), { key, value }).catch(() => undefined);
   }
 
-  /** Sends a marketing event; the web site has none. */
+  /** Sends a marketing event. Does nothing on the web site. */
   trackEvent(event: string): void {
     if (this.device.isApp()) this.plugin.track({ event }).catch(() => undefined);
   }
 
-  /** At the app's start and again after each enrolment; one listener is enough. */
+  /** Called at the app's start and after each enrolment, so it removes the previous listener first. */
   setOnNotificationOpenedListener(): void {
     this.plugin
       .removeAllListeners()
@@ -46,7 +46,7 @@ export class MarketingCloudService {
       .catch(() => undefined);
   }
 
-  /** On Android, a notification may lead to a page or to one of the app's own links; a script in its place must not run. */
+  /** On Android, opens the notification's URL, which may be a page or one of the app's own links. A script must not run. */
   private open({ values }: OpenedNotification): void {
     if (!values?.url || !this.device.isAndroid()) return;
     if (new URL(values.url, location.href).protocol !== 'javascript:') this.window.open(values.url, '_self');

@@ -2,5 +2,5 @@ import type { Injector } from '@angular/core';
 
 let held: Injector | undefined;
 
-/** Keeps the app's root injector for code that has no other way to one; gives nothing until the app has started. */
+/** Stores the app's root injector and returns it, for code that can't use `inject()`. Returns `undefined` until the app has started. */
 export const appInjector = (injector?: Injector): Injector | undefined => (held = injector ?? held);

@@ -2,24 +2,28 @@ import { later } from './later';
 import type { PlatformPort } from './platform-port';
 import { unlessLeft } from './unless-left';
 
-/** Keeps the web site's preferences apart from what else lies in the browser's storage. */
+/** Separates the web site's preferences from other entries in the browser's storage. */
 const PREFIX = 'orvantis.';
 
 const absent = () => Promise.reject(new Error('The browser has no such facility'));
 const nothing = () => Promise.resolve();
 
 /**
- * A page that has come has its server within reach, until the browser tells of a change: some wrongly say "offline" from the start. The
- * phone app's pages come from the phone itself.
+ * Whether the server counts as reachable. A loaded web page has just reached its server, so this is true until the browser reports a
+ * change: some browsers wrongly say "offline" from the start. In the phone app, it begins as false, because the pages come from the phone
+ * itself.
  */
 let hasServer = !window.Capacitor?.isNativePlatform?.();
 addEventListener('online', () => (hasServer = true));
 addEventListener('offline', () => (hasServer = false));
 
-/** A page that comes back out of a browser's memory may not have been told that the network is back. */
+/**
+ * Whether the device is online. Also asks `navigator.onLine`, as a page restored from the back/forward cache may have missed the event
+ * "online".
+ */
 export const isConnected = () => hasServer || navigator.onLine;
 
-/** The web site's side: the browser's own means, and nothing where it has none. */
+/** The web site's side of the platform: uses the browser's own features, and fails or does nothing where there are none. */
 export const browser: PlatformPort = {
   preferences: {
     get: async (key) => localStorage.getItem(PREFIX + key),

@@ -1,4 +1,4 @@
-/** What stands in the page for the texts that the browser's translator has taken out of it. */
+/** The text nodes that the browser's translator has taken out of the page, each with its translation. */
 const translations = new WeakMap<Node, ChildNode>();
 const known = new WeakSet<Node>();
 
@@ -6,14 +6,15 @@ const observer = new MutationObserver((records) => {
   for (const record of records) {
     if (record.type === 'characterData') bringBack(record.target as Text);
     for (const node of record.removedNodes) if (node instanceof Text && !node.isConnected) noteTranslation(node, record);
-    // The app has moved the text, or the translator has given it back.
+    // Removes the translation of a text that is in the page again: the app has moved the text, or the translator has put it back.
     for (const node of record.addedNodes) if (translations.has(node)) forget(node as Text).remove();
   }
 });
 
 /**
- * The browser's translator puts elements of its own in the place of texts, while app and elements go on with the texts that they know. One
- * that changes comes back to the page, to be translated anew; one that goes takes its translation with it.
+ * Lets the browser translate the page without breaking it. The translator replaces text nodes by its own elements, while the app still
+ * changes the original nodes. A text that changes returns to the page to be translated again; one that is removed takes its translation
+ * with it.
  */
 export function followTranslator(): void {
   follow(document);
@@ -51,7 +52,7 @@ function forget(text: Text): ChildNode {
   return translation;
 }
 
-/** Also before a text that is not there itself. */
+/** Inserts a node, also before a text that its translation has replaced. */
 function insertBefore<Inserted extends Node>(this: Node, node: Inserted, next: Node | null): Inserted {
   return Node.prototype.insertBefore.call(this, node, (next && translations.get(next)) ?? next) as Inserted;
 }

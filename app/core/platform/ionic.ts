@@ -5,15 +5,18 @@ import { DocumentRefService } from '../device/document-ref.service';
 
 type IonicConfig = Parameters<typeof initialize>[0];
 
-/** Ionic without its modals and popovers, which are a tenth of the app's start: they come when one is opened. */
+/**
+ * Provides Ionic without its modals and popovers, which would be a tenth of the app's initial code. Modals are lazy-loaded, and the app has
+ * no popovers.
+ */
 export const provideIonic = (config: IonicConfig): EnvironmentProviders =>
   makeEnvironmentProviders([
-    // The inputs of our modals are signals.
+    // The app's modals have signals as inputs.
     { provide: ConfigToken, useValue: { ...config, useSetInputAPI: true } },
     AngularDelegate,
     provideComponentInputBinding(),
     provideAppInitializer(() => {
-      // Elements are defined as they are used here, so none has to stay hidden until it is drawn.
+      // Tells Ionic that its elements are defined before their use, so that none stays hidden until it is drawn.
       inject(DocumentRefService).document.documentElement.classList.add('ion-ce');
       initialize(config);
     }),

@@ -1,6 +1,6 @@
 /**
- * Safari empties the fields without autocompletion of a page that comes back out of its memory: they return to the value that they began
- * with. So this is what they hold when the page is left.
+ * When Safari restores a page from the back/forward cache, it resets fields without autocompletion to their default value. So their current
+ * value becomes the default when the page is left, except for passwords.
  */
 export function keepFields(): void {
   addEventListener('pagehide', () => keepIn(document));

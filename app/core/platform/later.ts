@@ -3,31 +3,34 @@ import { Router } from '@angular/router';
 import { appInjector } from './app-injector';
 import { unlessLeft } from './unless-left';
 
-/** How the browsers say that code can't be loaded. */
+/** The browsers' error messages for code that can't be loaded. */
 const MISSING_CODE = /dynamically imported module|module script failed/i;
 const CHECK_LIMIT_MS = 5000;
 
-/** Files that were missing when the page was loaded anew for their sake. An old delivery may come back, from a cache or from another server. */
+/**
+ * Session storage key for a list of missing files. The page is reloaded only once for each of them, as a cache or another server may still
+ * deliver the old release.
+ */
 const MISSED_KEY = 'missed_files';
 const missed = (): string[] => JSON.parse(sessionStorage.getItem(MISSED_KEY) ?? '[]') as string[];
 const missedBefore = missed();
 
-/** They name the elements' files, and have the same names in each delivery: the browser may have kept old ones. */
+/** Lists of the design system's files. Their names are the same in each release, so the browser may have cached old ones. */
 const REGISTRY = ['lx/orvantis.esm.js', 'lx/others.json'];
 let renewal: Promise<void> | undefined;
 
-/** Module files that have been fetched. */
+/** Module files that have been fetched without an error. */
 const isThere = new Set<string>();
 
 export interface Later<Code> {
   (): Promise<Code>;
-  /** Fetches it before it is needed, while the customer does something else: where it can't be had, nothing happens. */
+  /** Preloads the code while the customer does something else. Ignores a failure. */
   ahead: () => Promise<Code | undefined>;
 }
 
 /**
- * Code that comes only when it is needed: `loadComponent: later(() => import('./x.page').then((m) => m.XPage))`, or
- * `const { Library } = await later(() => import('library'))()`. It fails as `import()` does, unless the site has been delivered anew.
+ * Lazy-loads code: `loadComponent: later(() => import('./x.page').then((m) => m.XPage))`, or `const { Library } = await later(() =>
+ * import('library'))()`. Fails as `import()` does, unless there is a new release: then the page is reloaded.
  */
 export function later<Code>(load: () => Promise<Code>): Later<Code> {
   const fetchAndLoad = () => fetchFirst(load).then(load);
@@ -43,8 +46,9 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
 }
 
 /**
- * Fetches a module's file before its import. Firefox, and Chrome before version 156, remember a failed `import()` as long as the page lives,
- * while a failed request can be repeated. The import then finds the file in the HTTP cache.
+ * Fetches a module's file before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
+ * before version 156, don't request the file again as long as the page is open. After the fetch, the import finds the file in the HTTP
+ * cache.
  */
 async function fetchFirst(load: () => Promise<unknown>): Promise<void> {
   const file = /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
@@ -56,15 +60,15 @@ async function fetchFirst(load: () => Promise<unknown>): Promise<void> {
   isThere.add(file);
 }
 
-/** A service whose code comes with its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
+/** Lazy-loads a service at its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
 export function laterService<Service>(load: () => Promise<Type<Service>>): () => Promise<Service> {
   const injector = inject(Injector);
   return async () => injector.get(await load());
 }
 
 /**
- * Where the site has been delivered anew under the open page, what the page has not loaded yet is gone, and only loading it again helps: it
- * opens at the address that the customer is on the way to, and nothing goes on here. `file` is what is missing, where that is known.
+ * Reloads the page if a new release has replaced the files that it hasn't loaded yet. During a navigation, opens the wanted page instead.
+ * In both cases, the promise never settles. `file`: the missing file, if known.
  */
 export async function renewReplacedPage(error: unknown, file?: string): Promise<void> {
   if (await isReplaced(error, file)) await (renewal ??= renew());
@@ -84,26 +88,30 @@ export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(Stri
 const fetched = (file: string, cache: RequestCache): Promise<Response | undefined> =>
   fetch(file, { cache, signal: AbortSignal.timeout(CHECK_LIMIT_MS) }).catch(() => undefined);
 
-/** Some servers send the page instead of a missing file. */
+/** Some servers answer the request for a missing file with the page. */
 const isPage = ({ headers }: Response): boolean => !!headers.get('content-type')?.startsWith('text/html');
 
-/** Each delivery gives the app's own script another name when it changes anything of the app. */
+/**
+ * Whether a new release has replaced the missing file. By default, checks the app's main script, which gets a new name whenever the app
+ * changes.
+ */
 async function isReplaced(
   error: unknown,
   file = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src,
 ): Promise<boolean> {
-  // Where loading the page again has not helped, it would never end.
+  // If a reload hasn't helped before, the page would reload again and again.
   if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
   const [answer, page] = await Promise.all([file, './'].map((each) => fetched(each, 'no-store')));
   for (const each of [answer, page]) void each?.body?.cancel();
-  // A site that is out of reach for a moment, or a proxy's own error page: loading the page again would lose it, and what is typed there.
+  // If the site is unreachable for a moment or a proxy answers with an error page, a reload would lose the page and what the customer has
+  // typed.
   if (!page?.ok) return false;
   if (answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
   try {
     sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
     return true;
   } catch {
-    // What can't be remembered might never end either.
+    // If the file can't be remembered, the reloads might go on forever.
     return false;
   }
 }

@@ -1,11 +1,14 @@
-/** An address is a setting: what it names runs in the customer area, so it must come over a safe line. */
+/**
+ * Whether a partner's script may be loaded from this URL. It runs in the customer area, so HTTPS is required, except on a developer's
+ * machine.
+ */
 export function isSafe(address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
   return protocol === 'https:' || hostname === 'localhost';
 }
 
-/** Runs a partner's script in the page. */
+/** Loads and runs a partner's script in the page. */
 export function loadOutsideScript(src: string): Promise<void> {
   return new Promise((resolve, reject) => {
     if (!isSafe(src)) throw new Error(`${src} is not safe`);

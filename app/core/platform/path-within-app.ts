@@ -1,4 +1,7 @@
-/** Where a tapped link of a text leads, if that is a page of the app: the browser's own way there would end the session. */
+/**
+ * Returns the path of a tapped link if it leads to a page of the app. Keeps the browser from following such a link itself, which would
+ * reload the whole app.
+ */
 export function pathWithinApp(tap: Event): string | undefined {
   const link = tap.composedPath().find((part) => part instanceof HTMLAnchorElement);
   if (!link || link.origin !== location.origin) return undefined;

@@ -2,7 +2,7 @@ import { phone } from './phone';
 
 type Loaded = { id: string; url: string };
 
-/** Android's plugin of that name. Its page has begun to load before the app learns which one it is. */
+/** Mock of the in-app browser's plugin. As on Android, a page begins to load before `openWebView` has returned the page's id. */
 const inAppBrowser = vi.hoisted(() => {
   const listeners = new Set<(event: Loaded) => void>();
   return {

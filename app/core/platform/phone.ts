@@ -11,12 +11,15 @@ const screenBrightness = registerPlugin<{
 
 const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; optionIOS: string }): Promise<unknown> }>('NativeSettings');
 
-/** Where the customer's documents lie, in the app's cache. */
+/** Folder for the customer's documents, in the app's cache. */
 const DOCUMENTS = 'documents';
-/** Those, and what was opened on a partner's site: Android has it in the cache, too, an iPhone among the temporary files. */
+/**
+ * Folders of files that the customer has opened: documents, and downloads from partners' sites. Android keeps the downloads in the cache,
+ * an iPhone among the temporary files.
+ */
 const OPENED = [DOCUMENTS, 'inappbrowser-downloads', 'InAppBrowserDownloads'];
 
-/** Each is loaded when first used. */
+/** The phone's plugins, each lazy-loaded at its first use. */
 const plugins = {
   preferences: later(() => import('@capacitor/preferences')),
   secureStorage: later(() => import('@aparajita/capacitor-secure-storage')),
@@ -35,10 +38,10 @@ const plugins = {
   localNotifications: later(() => import('@capacitor/local-notifications')),
 };
 
-/** Once for the app: the plugin keeps each listener. */
+/** Listener that counts page changes in the in-app browser as activity. Added only once, as the plugin keeps every listener. */
 let following: Promise<PluginListenerHandle> | undefined;
 
-/** The phone's own plugins. */
+/** The phone app's side of the platform, based on the phone's plugins. */
 export const phone: PlatformPort = {
   preferences: {
     async get(key) {
@@ -155,7 +158,7 @@ export const phone: PlatformPort = {
     async share(address) {
       const { Share } = await plugins.share();
       await Share.share({ files: [address] }).catch((error: Error) => {
-        // The customer has closed the sheet.
+        // The plugin also rejects when the customer closes the share dialog, which isn't a failure.
         if (error.message !== 'Share canceled') throw error;
       });
     },
@@ -188,9 +191,10 @@ export const phone: PlatformPort = {
     async openHidden(address, { cleared = false } = {}) {
       const { InAppBrowser } = await plugins.inAppBrowser();
       if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
-      // Nothing needs to answer where a login leads back to: the plugin tells that address, and doesn't load it.
+      // A login ends at a URL of the app at which no server answers. As its host is blocked, the plugin reports this URL without loading
+      // it.
       const blockedHosts = [new URL(buildEnvironment.appHost).hostname];
-      // The plugin tells every listener of every page, and may tell the first address before this one's id.
+      // The plugin reports each page to every listener, and may report the first URL before this page's id is known.
       const told: { id?: string; url: string }[] = [];
       let hear = (event: (typeof told)[number]): unknown => told.push(event);
       const listening = await InAppBrowser.addListener('urlChangeEvent', (event) => hear(event));
@@ -216,11 +220,11 @@ export const phone: PlatformPort = {
         body: new URLSearchParams(fields).toString(),
         headers,
         title: new URL(url).hostname,
-        // Android's "back" would close the whole site otherwise.
+        // Without this, Android's back button would close the whole site.
         activeNativeNavigationForWebview: true,
         handleDownloads: true,
       });
-      // For the inactivity service, which takes `scroll` for a sign of life: a customer who changes pages there isn't idle.
+      // The inactivity service counts `scroll` as activity. Without it, a customer who uses pages in this browser would be logged out.
       await (following ??= InAppBrowser.addListener('urlChangeEvent', () => dispatchEvent(new Event('scroll'))));
     },
   },
@@ -259,6 +263,6 @@ export const phone: PlatformPort = {
       await nativeSettings.open({ optionAndroid: 'application_details', optionIOS: 'app' });
     },
   },
-  /** The phone projects bring this plugin themselves, around the platform's own library. */
+  /** This plugin is part of the native projects and wraps the marketing platform's own library. */
   marketingCloud: registerPlugin<MarketingCloud>('MarketingCloud'),
 };

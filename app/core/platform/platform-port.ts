@@ -3,7 +3,7 @@ import { phoneStandIn } from 'app/core/environment/build-environment';
 import { browser } from './browser';
 import { later } from './later';
 
-/** What the system asks of the phone, one small interface for each plugin. Nothing else in the app knows a plugin. */
+/** What the app needs from the phone, with one small interface for each plugin. The rest of the app uses plugins only through this port. */
 export interface PlatformPort {
   preferences: {
     get(key: string): Promise<string | null>;
@@ -11,10 +11,10 @@ export interface PlatformPort {
     remove(key: string): Promise<void>;
     keys(): Promise<string[]>;
     clear(): Promise<void>;
-    /** Carries the values of the app's earlier storage over. */
+    /** Takes over the values that an earlier version of the app has stored. */
     migrate(): Promise<void>;
   };
-  /** The phone's keychain or keystore; reading an absent key fails. */
+  /** The phone's keychain or keystore. Reading an unknown key fails. */
   secureStore: {
     get(key: string): Promise<string>;
     set(key: string, value: string): Promise<void>;
@@ -27,9 +27,9 @@ export interface PlatformPort {
   };
   app: {
     info(): Promise<{ id: string; version: string; build: string }>;
-    /** Tells each link that opens the app, the one that started it included. */
+    /** Passes each link that opens the app to the listener, including the one that has started the app. */
     onUrlOpen(listener: (url: string) => void): void;
-    /** Puts the app into the background. Phones without a back button have no need of it. */
+    /** Moves the app to the background. Only needed on phones with a back button. */
     minimize(): Promise<void>;
   };
   device: {
@@ -40,41 +40,41 @@ export interface PlatformPort {
     setBackgroundColor(options: { color: string }): Promise<void>;
     setStyle(options: { style: StatusBarStyle }): Promise<void>;
   };
-  /** From 0 to 1; fails where the device doesn't let it be changed. */
+  /** Brightness from 0 to 1. Fails if the device doesn't allow changing it. */
   screen: { brightness(): Promise<number>; setBrightness(brightness: number): Promise<void> };
   files: {
-    /** Writes into the app's cache and gives the file's address. Without an encoding, the data are Base64. */
+    /** Writes a file to the app's cache and returns its URL. Without an encoding, `data` is Base64. */
     write(name: string, data: string, encoding?: 'utf8'): Promise<string>;
     /** Opens a file with the phone's viewer. */
     open(address: string, contentType: string): Promise<void>;
-    /** Hands a file to another app that the customer chooses. */
+    /** Shares a file with another app that the customer chooses. */
     share(address: string): Promise<void>;
-    /** Removes all that was written. */
+    /** Deletes the files that were written, and those downloaded from partners' sites. */
     clear(): Promise<void>;
   };
-  /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
+  /** On a phone, the phone itself sends the request, without the restrictions of a web view. On the web site, the browser sends it. */
   http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };
   mail: {
-    /** Whether the phone has an account to send from. */
+    /** Whether the phone has an e-mail account to send from. */
     hasAccount(): Promise<boolean>;
-    /** Opens a letter for the customer to finish and send. */
+    /** Opens an e-mail for the customer to complete and send. */
     compose(letter: { to: string; subject: string; body: string }): Promise<void>;
   };
   inAppBrowser: {
     openHidden(address: string, options?: { cleared?: boolean }): Promise<HiddenPage>;
-    /** Shows the site that a form leads to. */
+    /** Posts a form and shows the site that answers. */
     post(address: string, fields: Record<string, string>): Promise<void>;
   };
   biometrics: {
-    /** Fails when the phone has no biometrics or nobody has enrolled. */
+    /** Fails if the phone has no biometrics or none are set up. */
     check(): Promise<void>;
     verify(texts: BiometricTexts): Promise<'success' | 'cancel' | 'error'>;
   };
   notifications: {
-    /** Whether the device lets the app show any. */
+    /** Whether the device lets the app show notifications. */
     areAllowed(): Promise<boolean>;
   };
-  /** Opens the phone's own settings of the app, where the customer grants what it may do. */
+  /** Opens the phone's settings for this app, where the customer grants its permissions. */
   appSettings: { open(): Promise<void> };
   marketingCloud: MarketingCloud;
 }
@@ -95,7 +95,7 @@ export interface OpenedNotification {
   values?: { url?: string };
 }
 
-/** The answer for every HTTP status, refusals included. */
+/** Answer with any HTTP status: an error status isn't a failure. */
 export interface NativeAnswer {
   status: number;
   data: unknown;
@@ -104,7 +104,7 @@ export interface NativeAnswer {
 
 /** A browser page that the customer doesn't see. */
 export interface HiddenPage {
-  /** Tells the address of every page that begins to load. */
+  /** Passes the URL of each page that begins to load to the listener. */
   onLoad(listener: (address: string) => void): void;
   run(script: string): Promise<void>;
   close(): Promise<void>;
@@ -132,7 +132,7 @@ export interface BiometricTexts {
 
 declare global {
   interface Window {
-    /** Put there by the phone's shell, before the app starts. */
+    /** Set by the phone app's native shell before the app starts. */
     Capacitor?: { isNativePlatform?(): boolean };
   }
 }
@@ -144,7 +144,7 @@ export const PLATFORM = new InjectionToken<PlatformPort>('The phone, or the brow
 
 type Operations = Record<string, (...given: unknown[]) => unknown>;
 
-/** The phone's side stays out of the web site: it loads with the first thing that is asked of it. */
+/** Lazy-loads the phone's side at its first use, so that the web site never loads it. */
 const onPhone = new Proxy({} as PlatformPort, {
   get: (_, plugin: string) =>
     new Proxy({} as Operations, {

@@ -5,21 +5,21 @@ import type { HiddenPage, PlatformPort } from './platform-port';
 
 declare global {
   interface Window {
-    /** What the app asked of the phone, in order: "statusBar.setStyle" with its arguments. */
+    /** The app's calls to the phone, in order, such as "statusBar.setStyle" with its arguments. */
     phoneCalls: { call: string; arguments: unknown[] }[];
-    /** A test switches the fingerprint off. */
+    /** Set by tests to simulate a phone without a fingerprint. */
     hasNoFingerprint?: boolean;
   }
 
   interface WindowEventMap {
-    /** A test opens a link: `dispatchEvent(new CustomEvent('appUrlOpen', { detail: 'orvantis://goToPage?pagePath=faq' }))`. */
+    /** Sent by tests to open a link: `dispatchEvent(new CustomEvent('appUrlOpen', { detail: 'orvantis://goToPage?pagePath=faq' }))`. */
     appUrlOpen: CustomEvent<string>;
   }
 }
 
 const SECURE_PREFIX = 'orvantis.secure.';
 
-/** As on a phone, the link that opened the app waits until somebody listens. */
+/** As on a phone, the link that has opened the app is kept until there is a listener. */
 const openedLinks = new ReplaySubject<string>(1);
 addEventListener('appUrlOpen', ({ detail }) => openedLinks.next(detail));
 
@@ -74,7 +74,10 @@ const phone: PlatformPort = {
   },
 };
 
-/** The simulated sites tell the frame's address at each load, and run what they are sent: a page of another origin lets nobody in. */
+/**
+ * Simulates the hidden browser by an iframe. A page of another origin can't be accessed, so the simulated sites report their URL at each
+ * load and run the scripts that are sent to them.
+ */
 function hiddenFrame(address: string): HiddenPage {
   const frame = Object.assign(document.createElement('iframe'), { src: address, hidden: true });
   const listeners: ((address: string) => void)[] = [];
@@ -93,7 +96,10 @@ function hiddenFrame(address: string): HiddenPage {
   };
 }
 
-/** A phone for tests in a browser: it keeps what a phone keeps, answers as a willing customer does, and notes every call. */
+/**
+ * Simulates a phone for tests in a browser: keeps preferences and secure values in the browser's storage, and records every call. The
+ * fingerprint is accepted unless `hasNoFingerprint` is set.
+ */
 export const simulatedPhone = noted(phone);
 
 function noted(port: PlatformPort): PlatformPort {

@@ -1,6 +1,6 @@
-// What the oldest browsers of `.browserslistrc` lack. It is loaded before all else; lint reads the names here.
+// Polyfills for the oldest browsers in `.browserslistrc`, loaded before everything else. Lint reads their names from this file.
 
-/** Safari has it from 17.4 on. */
+/** Supported by Safari from 17.4 on. */
 Element.prototype.checkVisibility ??= function (this: Element, options) {
   const isHidden = options?.visibilityProperty && getComputedStyle(this).visibility !== 'visible';
   return this.getClientRects().length > 0 && !isHidden;

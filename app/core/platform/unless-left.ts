@@ -1,12 +1,12 @@
 import { isPlatform } from '@ionic/angular';
 
-/** How long a page may still be there after it was told that another one follows. */
+/** How long a page may stay open after `beforeunload`. */
 const LEAVING_MS = 15_000;
-/** iPhones tell it nothing. */
+/** Waiting time in browsers on iOS, which don't send `beforeunload`. */
 const UNTOLD_MS = 3000;
 
 let leavingSince = -Infinity;
-/** A tap on a phone number or a mail address tells of a next page, too, though this one stays. */
+/** Time of the last tap on a phone number or an e-mail address. Such a tap also causes `beforeunload`, although the page stays. */
 let calledAt = -Infinity;
 const isCall = (target: EventTarget) => /^(tel|mailto):/.test((target as HTMLAnchorElement).href);
 addEventListener('click', (event) => event.composedPath().some(isCall) && (calledAt = performance.now()), true);
@@ -15,9 +15,9 @@ addEventListener('beforeunload', () => {
 });
 
 /**
- * A browser that leaves a page, or loads it anew, breaks its calls off, and some let it run until the next one answers. That is no failure:
- * nobody may be logged out by it, told of it, or find a trace of it. So a call that has ended without an answer fails only once the page is
- * known to stay: `.catch(unlessLeft)`. One that comes back out of the browser's memory is loaded anew.
+ * Keeps a request from failing only because the customer leaves or reloads the page, as browsers then cancel it: `.catch(unlessLeft)`. Such
+ * a failure must not log the customer out, show a message or be recorded. So the request fails only once it is clear that the page stays.
+ * If the back/forward cache restores the page, it is reloaded.
  */
 export function unlessLeft(failure: unknown): Promise<never> {
   return new Promise((_, reject) => {

@@ -13,11 +13,11 @@ export interface MaintenanceStatus {
   verisure: boolean;
 }
 
-/** All texts, as the remote configuration holds them. */
+/** The values of the remote configuration, all of them texts. */
 interface RemoteValues {
-  /** JSON: the members of `MaintenanceStatus`, the flags as the texts "true" or "false". */
+  /** JSON with the members of `MaintenanceStatus`, in which the flags are the texts "true" or "false". */
   maintenance?: string;
-  /** The environments under maintenance, separated by commas. */
+  /** Environments in which an activated maintenance applies to the phone app, separated by commas. */
   maintenance_mobile?: string;
   maintenance_desktop?: string;
   minimumVersion?: string;
@@ -29,11 +29,11 @@ interface KeptValues {
 }
 
 const KEPT_VALUES_STORAGE_KEY = 'ORVANTIS_REMOTE_CONFIG';
-/** Values younger than this are not fetched again. */
+/** Values younger than this are not loaded again. */
 const APP_FETCH_INTERVAL_MS = 3_600_000;
 const WEB_FETCH_INTERVAL_MS = 3_600;
 
-/** What can be changed for every installed app and for the web site without delivering them anew. */
+/** Values that can be changed for the web site and all installed apps without a new release. */
 @Injectable({ providedIn: 'root' })
 export class RemoteConfigService {
   readonly remoteConfigValues = new BehaviorSubject<MaintenanceStatus>({ message: '', activated: false, verisure: false });
@@ -44,7 +44,7 @@ export class RemoteConfigService {
   private readonly storage = inject(StorageService);
   private readonly telemetry = inject(TelemetryService);
 
-  /** Fetches and publishes the values, once subscribed to; after a failure, the published ones stay. */
+  /** Loads and publishes the values when it is subscribed to. After a failure, the published ones stay. */
   initRemoteConfig(): Observable<void> {
     return defer(async () => {
       const interval = this.device.isApp() ? APP_FETCH_INTERVAL_MS : WEB_FETCH_INTERVAL_MS;
@@ -58,7 +58,8 @@ export class RemoteConfigService {
         this.publish(values);
         fetchedAt = Date.now();
       } finally {
-        // What could not be published has no date: the next start fetches again. Until then its minimum version counts.
+        // Stores the values even if they could not be published, as the minimum version is still needed. They then get no date, so that the
+        // next start loads them again.
         await this.storage.setObject(KEPT_VALUES_STORAGE_KEY, { fetchedAt, values } satisfies KeptValues);
       }
     });
@@ -74,7 +75,10 @@ export class RemoteConfigService {
     });
   }
 
-  /** Whether the installed app is older than the oldest one accepted. A doubt must not keep anybody from logging in. */
+  /**
+   * Whether the installed app is older than the oldest accepted version. False if this can't be determined, so that the customer can log
+   * in.
+   */
   async isAppOutdated(): Promise<boolean> {
     if (!this.device.isApp()) return false;
     try {
@@ -87,7 +91,7 @@ export class RemoteConfigService {
     }
   }
 
-  /** Nothing when they can't be read: new ones take their place. */
+  /** Returns null if the stored values can't be read; new ones then replace them. */
   private readKept(): Promise<KeptValues | null> {
     return this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY).catch(() => null);
   }

@@ -6,12 +6,12 @@ import type { EaiRequest } from './eai-request';
 
 const REQUEST_ENDPOINT = '/oapi-ws/api/eai/demande';
 
-/** Where every finished request of a customer goes. */
+/** Sends the customers' finished requests to the back end. */
 @Injectable({ providedIn: 'root' })
 export class EaiApiService {
   private readonly oapi = backEnd('oapiUrl');
 
-  /** Sends the request as it is; only success or failure matters of the answer. */
+  /** Sends a request. Only success or failure matters, not the answer's content. */
   @DemoAware('EaiApiService', 'request')
   request(request: EaiRequest): Observable<unknown> {
     return this.oapi.post(REQUEST_ENDPOINT, request);

@@ -1,8 +1,8 @@
 import type { OrboxUpload } from '../files/orbox-api.service';
 
-/** A finished request as the insurer takes it in: who asks, about which contract, and the questions with their answers. */
+/** A customer's finished request: who asks, about which contract, and the questions with their answers. */
 export interface EaiRequest {
-  /** Files that were uploaded before. */
+  /** Files that were uploaded before the request. */
   orboxPieces?: (OrboxUpload & { typeDocument?: string; toDelete?: true })[];
   client: EaiClient;
   intermediaire: EaiIntermediary;
@@ -17,7 +17,7 @@ export interface EaiClient {
   prenom?: string | null;
   mail?: string | null;
   tel?: string | null;
-  /** Number of the contract, or of what `typeReference` names. */
+  /** Number of the contract, or of the object that `typeReference` names. */
   reference?: string;
   typeReference?: string;
   codeProduit?: string | null;
@@ -32,7 +32,7 @@ export interface EaiClient {
 export interface EaiIntermediary {
   nom?: string | null;
   prenom?: string | null;
-  /** Label of the network. */
+  /** Name of the sales network. */
   reseau?: string | null;
   mail?: string | null;
   tel?: string | null;
@@ -54,9 +54,9 @@ export interface EaiField {
   /** Kind of answer: "saisir_une_date", "choix_unique_liste"... */
   type: string;
   obligatoire: boolean;
-  /** A single answer is a list of one. */
+  /** A single answer is a list with one entry. */
   valeur: (string | null)[];
-  /** Names the field for the front end. */
+  /** Key of the field for the front end. */
   cle?: string | null;
   /** Kind of document, for files. */
   sousType?: string;

@@ -23,9 +23,9 @@ import { showingLoader } from './with-loader';
 
 export type LoadStatus = 'none' | 'loading' | 'loaded' | 'failed';
 
-/** What a state's model extends to load its fields. */
+/** Extended by the model of a state that loads data. */
 export interface WithLoads {
-  /** How each load stands: read it by `loadStatus`. */
+  /** Status of each load. Read it with `loadStatus`. */
   loads?: Record<string, LoadStatus>;
 }
 
@@ -39,24 +39,27 @@ type Answer<Model, To> = To extends readonly [infer Field extends keyof Model, s
     : never;
 
 interface LoadOptions<Data> {
-  /** Loads although the data are held; an older load that still runs is given up. */
+  /** Loads although the data are already there. Cancels an earlier load that is still running. */
   again?: boolean;
-  /** Covers the screen with the loader meanwhile. All that customers can do then is to go back, which gives the load up. */
+  /** Covers the screen with the loader meanwhile. The customer can then only go back, which cancels the load. */
   withLoader?: boolean;
-  /** The failure also reaches whoever dispatched the action: for guards, resolvers and what can't go on without the data. */
+  /** Also passes a failure to the caller of the action: for guards, resolvers and code that can't go on without the data. */
   rethrow?: boolean;
-  /** Tells the customer of a failure, `true` in the usual words; without it, the screen shows the status. */
+  /** Message after a failure, or `true` for the usual one. Without a message, the screen itself shows the status. */
   failureText?: string | boolean;
-  /** Whether the last answer is good enough not to ask again. */
+  /** Whether the loaded data are good enough not to load them again. */
   isHeld?: (data: Data) => boolean;
 }
 
 const nameOf = (place: string | readonly [string, string]): string => (typeof place === 'string' ? place : place.join('/'));
 
-/** For a selector: `static readonly addressStatus = select((state) => loadStatus(state, 'address'));` */
+/** Returns the status of a load, for a selector: `static readonly addressStatus = select((state) => loadStatus(state, 'address'));` */
 export const loadStatus = <Model extends WithLoads>({ loads }: Model, place: Place<Model>): LoadStatus => loads?.[nameOf(place)] ?? 'none';
 
-/** What a state forgets, so that the next load asks anew: `patchState(forgotten(getState(), ['planByContract', number]))`. */
+/**
+ * Returns a change of the state that deletes loaded data, so that the next call loads them again: `patchState(forgotten(getState(),
+ * ['planByContract', number]))`.
+ */
 export function forgotten<Model extends WithLoads>(state: Model, place: Place<Model>): Partial<Model> {
   const [field, entry] = typeof place === 'string' ? [place] : place;
   const without = (record: object | undefined, name: string | undefined) =>
@@ -67,7 +70,10 @@ export function forgotten<Model extends WithLoads>(state: Model, place: Place<Mo
   } as Partial<Model>;
 }
 
-/** What another answer has brought along, so that nobody asks for it again: `patchState(brought(getState(), 'documents', byContract))`. */
+/**
+ * Returns a change of the state that stores data from another answer as loaded, so that they aren't requested again:
+ * `patchState(brought(getState(), 'documents', byContract))`.
+ */
 export function brought<Model extends WithLoads>(
   state: Model,
   field: keyof Model & string,
@@ -78,13 +84,13 @@ export function brought<Model extends WithLoads>(
 }
 
 /**
- * Loads data into a state: once, by one request that all share while it runs, with a time limit, a report of a failure and a status
- * for the screens. A state has its own: `private readonly load = loading<Model>('health.state')`, and its action is
- * `return this.load(context, ['planByContract', number], () => this.api.getPlan(number));`
- *
- * A failure is silent unless a text is given: screens show the status.
- * What follows an answer goes behind it, and runs once: `.pipe(concatMap((plan) => context.dispatch(...)))`.
- * An answer for a state that has been emptied meanwhile is dropped.
+ * Returns a function that loads data into a state. It loads them only once, even if it is called again during the request. It has a time
+ * limit, reports failures and keeps a status for the screens.
+ * Each state has its own: `private readonly load = loading<Model>('health.state')`. An action calls it: `return this.load(context,
+ * ['planByContract', number], () => this.api.getPlan(number));`
+ * A failure shows no message unless `failureText` is set.
+ * Steps after the answer run once, even if several calls wait for it: `.pipe(concatMap((plan) => context.dispatch(...)))`.
+ * If the state has been cleared meanwhile, the answer is dropped.
  */
 export function loading<Model extends WithLoads>(source: string) {
   const withLoader = showingLoader();
@@ -115,14 +121,14 @@ export function loading<Model extends WithLoads>(source: string) {
       }
       newer$.next(name);
       patch('loading');
-      // A contract's page opens while its data come: only who goes back gives them up.
+      // Only going back cancels the load, not every navigation: a contract's page may open while its data are loading.
       const covered = () => withLoader(request(), { until: wentBack$ });
       const answer$ = (coversScreen ? covered() : request().pipe(timeout(ANSWER_TIMEOUT_MS))).pipe(
         takeUntil(merge(customerLeaves$, newer$.pipe(filter((newer) => newer === name)))),
         filter(() => status() === 'loading'),
         tap({
           next: (answer) => patch('loaded', { [field]: entry === undefined ? answer : { ...held(), [entry]: answer } }),
-          // Without an answer: the load was given up.
+          // If the status is still "loading", the load was cancelled without an answer.
           complete: () => status() === 'loading' && patch('none'),
         }),
         catchError((error: unknown) => {

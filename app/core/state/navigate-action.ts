@@ -1,7 +1,10 @@
 import type { NavigationExtras } from '@angular/router';
 
-/** The family of the actions that open a page; their types begin with "[Navigate] ". */
+/** Base class of the actions that open a page. Their types begin with "[Navigate] ". */
 export abstract class NavigateAction {}
 
-/** Marks the way out of a request that is given up, or ends without a page that says so: no way leads back into it. */
+/**
+ * Navigation extras for leaving a request for good: "back" must not lead into it again. For a request that was given up, or that has ended
+ * without a final page.
+ */
 export const GIVING_UP = { info: 'givingUp' } satisfies NavigationExtras;

@@ -5,7 +5,7 @@ import { Action, StateContext } from '@ngxs/store';
 import type { NavigateAction } from './navigate-action';
 
 export interface Destination {
-  /** Raw segments from the root on; the router encodes them. */
+  /** Path segments from the root. The router encodes them. */
   path: (string | number)[];
   query?: Params;
   extras?: NavigationExtras;
@@ -13,15 +13,15 @@ export interface Destination {
 
 type ActionType<T> = (new (...given: never[]) => T) & { readonly type: string };
 
-/** One row: the action, and the page that it opens. */
+/** Returns a row of the table: an action and the page that it opens. */
 export const opens = <T extends NavigateAction>(action: ActionType<T>, destination: Destination | ((action: T) => Destination)) => ({
   action,
   destination: (given: NavigateAction) => (typeof destination === 'function' ? destination(given as T) : destination),
 });
 
 /**
- * Gives an area's navigate state, which has no data, its handlers:
- * `navigationTable(FAQNavigate, [opens(NavigateHelpPage, { path: [FAQ_ROUTE, NEED_HELP_ROUTE] })])`.
+ * Lets an area's state class handle its navigation actions: each action opens the page in its row. Example: `navigationTable(FAQNavigate,
+ * [opens(NavigateToFaq, { path: [FAQ_ROUTE, NEED_HELP_ROUTE] })])`.
  */
 export function navigationTable(state: Type<unknown>, rows: ReturnType<typeof opens>[]): void {
   for (const { action, destination } of rows) {

@@ -6,8 +6,8 @@ import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 type Once = (request: unknown, send: () => Observable<unknown>) => Observable<unknown>;
 
 /**
- * How a state sends a request whose documents take a while: `private readonly once = oneAtATime()`, then
- * `return this.once(request.id, () => this.send(request))`. Who goes back meanwhile and sends it again waits for its end under the loader.
+ * Returns a function that doesn't send a request again while it is still being sent: `private readonly once = oneAtATime()`, then `return
+ * this.once(request.id, () => this.send(request))`. A second call shows the loader and waits for the end of the first one.
  */
 export function oneAtATime(): Once {
   const store = inject(Store);

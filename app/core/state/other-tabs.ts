@@ -1,6 +1,8 @@
 import { DestroyRef, inject } from '@angular/core';
 
-/** Joins this tab to the browser's others, which each have a state of their own: `tell = otherTabs('orvantis-session', (message) => …)`. */
+/**
+ * Exchanges messages with the browser's other tabs, as each tab has its own state: `tell = otherTabs('orvantis-session', (message) => …)`.
+ */
 export function otherTabs(channelName: string, hear: (message: unknown) => void): (message: unknown) => void {
   if (!('BroadcastChannel' in window)) return () => undefined;
   const channel = new BroadcastChannel(channelName);

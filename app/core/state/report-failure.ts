@@ -8,10 +8,11 @@ import { ShowStickyBox } from '../feedback/sticky-box.actions';
 type ReportFailure = (code: string, message: string, text?: string | null) => (error: unknown) => Observable<never>;
 
 /**
- * How a state ends a call that failed: the failure is recorded, the customer told, and the stream completes.
- * `private readonly reportFailure = failureReporter('customer-info.state')`, then
+ * Returns a function with which a state handles its failed requests. It records the failure, shows a message and completes the stream.
+ * Example: `private readonly reportFailure = failureReporter('customer-info.state')`, then
  * `request.pipe(catchError(this.reportFailure('12', 'The contracts cannot be loaded')))`.
- * Offline, the customer has been told already; without a text (null) the screen itself tells them.
+ * If the text is null, no message is shown, as the screen itself shows the failure. While the device is offline, the failure is neither
+ * recorded nor shown, as the customer has already been told.
  */
 export function failureReporter(source: string): ReportFailure {
   const store = inject(Store);

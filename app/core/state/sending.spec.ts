@@ -68,7 +68,7 @@ describe('sending an operation', () => {
     const declined = send();
     await vi.waitFor(() => expect(declined).toEqual(['completed']));
     app.http.verify();
-    // Another request of its kind is no repetition.
+    // A request about something else is not a repetition.
     send({ about: 'another contract' });
     answer(200);
     expect(openText).toHaveBeenCalledTimes(1);

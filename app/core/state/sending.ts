@@ -15,32 +15,41 @@ import { isLogged$ } from './session';
 import { showingLoader } from './with-loader';
 
 interface Options {
-  /** Tells this request from others of its kind: only the same one is sent again after a question. */
+  /** Distinguishes this request from others of its kind: only a repetition of the same one has to be confirmed. */
   about?: string;
-  /** Forgets what is held of the matter, so that the next visit asks the back end, and leads there. */
+  /**
+   * Called if the outcome is unknown, to delete or reload the data that the request may have changed. It can also open the page that shows
+   * them.
+   */
   whenUnknown?: () => unknown;
   timeoutMs?: number;
-  /** The request has its own time limit, and shows by itself that it runs. */
+  /** The request has its own time limit and shows its own progress, so the loader isn't used. */
   isShown?: boolean;
 }
 
 type Send = <Answer>(request: Observable<Answer>, options?: Options) => Observable<Answer>;
 
-/** Time enough to read what may have happened. */
+/** Display time of the message about an unknown outcome. */
 const UNKNOWN_SHOWN_MS = 60_000;
 
-/** The answer is late, was lost on its way, given up by a relay, or can't be read: the operation may have been carried out. */
+/**
+ * Whether the operation may have been carried out despite the failure: the answer was late, was lost, can't be read, or didn't reach a
+ * gateway in time.
+ */
 const isUnknown = (error: unknown): boolean =>
   error instanceof HttpErrorResponse ? error.status < 300 || [502, 504].includes(error.status) : !(error instanceof NetworkError);
 
 /**
- * How a state sends what changes something: an order, a request, new data. It goes on wherever the customer goes, under the loader.
- * A refusal fails as always. Where nobody knows whether the operation was carried out, the customer reads just that and where it will show,
- * and the stream completes without an answer. Whoever sends it once more is asked first, unless a second time does no harm.
- * An action whose end a page takes for success ends with `throwIfEmpty()`.
- * `private readonly sendDeposit = sending('deposit.state', 'deposit.outcome')`, whose text tells where the result will show, then
- * `return this.sendDeposit(this.api.post(deposit), { whenUnknown: () => patchState(forgotten(getState(), 'eligibility')) });`
- * Only the call that carries the operation out belongs in it: what fails before has changed nothing.
+ * Returns a function that sends requests that change something, such as an order or new data.
+ * Example: `private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome')`, then `return
+ * this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown })`.
+ * The request continues when the customer leaves the page. The loader stays until the answer, unless `isShown` is set.
+ * A refusal fails as usual. If the outcome is unknown, the stream completes without an answer. A message then says so, and the text with
+ * the key `outcome` tells where the result will appear. The customer must confirm a repetition, unless `isRepeatable` says that it does no
+ * harm.
+ * If a page takes the end of an action for a success, the action must end with `throwIfEmpty()`, as the stream can complete without an
+ * answer.
+ * Only pass the call that carries out the operation. If a request before it fails, nothing has changed, so the outcome is known.
  */
 export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
   const modals = inject(ModalService);
@@ -51,13 +60,13 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
-  /** There from the start, since the page may be reloaded or left before the answer. */
+  /** Storage key that marks the request as possibly sent. It is set before the answer, as the page may be reloaded or closed meanwhile. */
   const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate(outcome) });
   const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
 
-  /** The customer was led to the login with the message, and reads it afterwards. */
+  /** Key that shows the message again after the login, if the customer was logged out while it was visible. */
   const laterKey = `later/${outcome}`;
   const tellAfterLogin = () =>
     isLogged$(store)
@@ -75,7 +84,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     });
 
   const ask = async (): Promise<boolean> => {
-    // The loader of a longer flow would stop the answer.
+    // Hides the loader of a longer flow, as it would cover the question.
     const isCovered = store.selectSnapshot(LoaderState.isVisible);
     if (isCovered) store.dispatch(new HideLoader());
     const { role } = await modals.openText({

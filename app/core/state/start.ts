@@ -1,6 +1,6 @@
 import type { Store } from '@ngxs/store';
 
-/** For loads that go on by themselves, whose failure shows by their status: `start(this.store, new GetPlan(), new GetAddress())`. */
+/** Dispatches actions in the background. Their failures are ignored here: the states show them, for example by the status of a load. */
 export function start(by: Pick<Store, 'dispatch'>, ...actions: object[]): void {
   for (const action of actions) by.dispatch(action).subscribe({ error: () => undefined });
 }

@@ -8,17 +8,21 @@ import { customerDataCleared } from './clear-customer-data';
 
 interface Options {
   timeoutMs?: number;
-  /** What ends the request in place of the next navigation; `NEVER` for one that goes on wherever the customer goes. */
+  /**
+   * Cancels the request when this observable emits, instead of at the next navigation. With `NEVER`, the request continues when the
+   * customer leaves the page.
+   */
   until?: Observable<unknown>;
 }
 
 type WithLoader = <T>(request: Observable<T>, options?: Options) => Observable<T>;
 
 /**
- * Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation. No answer in time is a failure.
- * A request ends with the page that asked for it: a late answer fetches nobody back from where they went. What changes something is sent
- * by `sending()` instead. It also ends with the customer's data: its answer must not reach the next one, nor the loader cover their login.
- * A state has its own: `private readonly withLoader = showingLoader()`.
+ * Returns a function that shows the loader while a request runs. Each state has its own: `private readonly withLoader = showingLoader()`.
+ * Without an answer in time, the request fails.
+ * The next navigation cancels the request, so that a late answer can't lead the customer back. Requests that change something must
+ * therefore be sent with `sending()`.
+ * Clearing the customer's data also cancels the request: its answer must not reach the next customer, nor the loader cover their login.
  */
 export function showingLoader(): WithLoader {
   const store = inject(Store);

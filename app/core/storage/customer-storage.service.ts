@@ -5,28 +5,34 @@ import { isDemo } from '../state/session';
 import { SessionStorageService } from './session-storage.service';
 
 const PREFIX = 'customer/';
-/** Begins the names of the requests that may have been sent. On the phone a session ends with the app, and they are known after it, too. */
+/**
+ * Prefix for the keys of requests that may have been sent. The phone app keeps them in the local storage, as its session ends when the app
+ * is closed.
+ */
 export const MAYBE_SENT = 'unknown';
 
 /**
- * What this tab keeps for one customer: over a reload, a logout, or the end of their session. Its owner finds it again; whoever logs in next
- * reads nothing of it, and it is gone for good.
+ * Stores data of one customer in this tab, beyond a reload, a logout or the end of the session. The same customer finds them again after
+ * the next login; for another one, they are deleted.
  */
 @Injectable({ providedIn: 'root' })
 export class CustomerStorageService {
   private readonly device = inject(DeviceService);
   private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly store = inject(Store);
-  /** Until the next login: what was begun for a customer may end after their session. */
+  /** Identifier of the customer who logged in last. Kept after the logout, because an operation may end after its customer's session. */
   private customer = '';
 
-  /** At every login, and where a page takes a session up: before anything is read. `customer`: the subject of the identity token. */
+  /**
+   * Deletes the data of other customers. Called at every login and when a page restores a session, before anything is read. `customer`:
+   * subject of the identity token.
+   */
   belongTo(customer: string): void {
     this.customer = customer;
     for (const storage of [this.session, localStorage]) removeAll(storage, (key) => !key.startsWith(ownKey(customer)));
   }
 
-  /** What the phone keeps longer than a session goes with its customer. */
+  /** Deletes the data that the phone app keeps beyond a session. Called when the app's user changes. */
   forget(): void {
     removeAll(localStorage);
   }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 
-/** The phone's keychain or keystore. The web site has none: nothing is kept there and nothing found. */
+/** Stores texts in the phone's keychain or keystore. On the web site, nothing is stored and nothing found. */
 @Injectable({ providedIn: 'root' })
 export class SecureStorageService {
   private readonly store = inject(PLATFORM).secureStore;
@@ -12,7 +12,7 @@ export class SecureStorageService {
     if (this.device.isApp()) await this.store.set(key, text);
   }
 
-  /** Null when nothing is kept, or when the phone can't read it. */
+  /** Returns null if nothing is stored or the phone can't read it. */
   async getItem(key: string): Promise<string | null> {
     return this.device.isApp() ? this.store.get(key).catch(() => null) : null;
   }

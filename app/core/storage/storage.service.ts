@@ -1,12 +1,12 @@
 import { Injectable, inject } from '@angular/core';
 import { PLATFORM } from 'app/core/platform/platform-port';
 
-/** Texts that outlast a restart: the phone's preferences, on the web site the browser's storage. */
+/** Stores texts that are kept after a restart: in the phone's preferences, or on the web site in the browser's storage. */
 @Injectable({ providedIn: 'root' })
 export class StorageService {
   private readonly preferences = inject(PLATFORM).preferences;
 
-  /** Makes what an earlier version of the app has kept readable here. */
+  /** Takes over the values that an earlier version of the app has stored. */
   migrate(): Promise<void> {
     return this.preferences.migrate();
   }

@@ -6,14 +6,14 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
 
 interface LogsStateModel {
-  /** Milliseconds since 1970; 0 while informational logs are off. */
+  /** Time at which informational logs were switched on, in milliseconds since 1970, or 0 if they weren't. */
   logsEnabledSince: number;
 }
 
 const LOGS = new StateToken<LogsStateModel>('logs');
 const select = selectorOf(LOGS);
 
-/** The hour during which informational logs are written; a reload in the same session keeps it. */
+/** Switches informational logs on for an hour, also across reloads in the same session. */
 @State<LogsStateModel>({ name: LOGS, defaults: { logsEnabledSince: 0 } })
 @Injectable()
 export class LogsState {
@@ -21,7 +21,7 @@ export class LogsState {
 
   static readonly logsEnabledSince = select(({ logsEnabledSince }) => logsEnabledSince);
 
-  /** No selector: the hour ends by the clock, without any action that would make one look again. */
+  /** Not a selector: selectors only change after an action, and no action marks the end of the hour. */
   static logsEnabled(store: Store): boolean {
     return Date.now() - store.selectSnapshot(LogsState.logsEnabledSince) < LOGS_ENABLED_DURATION_MS;
   }

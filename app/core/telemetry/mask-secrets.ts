@@ -1,20 +1,23 @@
 const MASK = '***';
 const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key|securiteSociale|^valeur$/i;
-/** What customers tell of their health, their means and their offices, by the names that it has in actions and calls. */
+/** Names of private data in actions and requests, such as a customer's health, wealth, public offices and date of birth. */
 const PRIVATE_NAME =
   /^(reimbursement|quotation|recipient|comment|orboxPieces|slot|situationProfessionnelle|patrimoine|(proche)?ppe)$|naissance|birth/i;
 const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response)=)[^&#]*/g;
-/** Members that name a person, their home or car, or tell how to reach them, in the words of the back ends and of the app. */
+/** Names of personal data in the back ends and in the app, such as a person's name, home, car, bank account and contact details. */
 const PERSONAL_NAME =
   /^(nom|prenom|raisonSociale|socialReason|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire|^libelle\dContrat$|immatriculation/i;
-/** The same wherever they stand in a text; a phone number only where it is all of it, since contract numbers look alike. */
+/** IBANs and e-mail addresses anywhere in a text. A phone number is only masked if it is the whole text, as contract numbers look alike. */
 const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]+(?:@|%40)[\w-]+\.[\w.-]+/gi;
 const PHONE_NUMBER = /^(?:\+33|0)[1-9](?:[ .-]?\d{2}){4}$/;
 
-/** A copy for the log, in which no password, one-time code, token or key can be read, and nobody's name, account, address or health. */
+/**
+ * Returns a copy for the logs, without passwords, one-time codes, tokens and keys, and without names, bank accounts, phone numbers, e-mail
+ * addresses and health data.
+ */
 export const maskSecrets = (value: unknown): unknown => masked(value, []);
 
-/** A record within itself would never end, and can't be written down. */
+/** Leaves out a record that contains itself: masking it would never end, and it can't be logged. */
 function masked(value: unknown, holders: unknown[]): unknown {
   if (typeof value === 'string') return PHONE_NUMBER.test(value) ? MASK : maskText(value);
   if (typeof value !== 'object' || value === null) return value;
@@ -25,14 +28,14 @@ function masked(value: unknown, holders: unknown[]): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, isSecret(name, member) ? MASK : masked(member, inside)]));
 }
 
-/** Records are masked by their members. */
+/** Whether a member is masked as a whole. A record under a personal name isn't: its own members are checked instead. */
 const isSecret = (name: string, member: unknown): boolean =>
   !!member &&
   (SECRET_NAME.test(name) ||
     PRIVATE_NAME.test(name) ||
     (PERSONAL_NAME.test(name) && typeof member !== 'object' && typeof member !== 'boolean'));
 
-/** Of an address, or a text in which one may stand. */
+/** Masks the secrets and personal data in a URL or another text. */
 export const maskText = (text: string): string => text.replace(SECRET_PARAMETERS, `$1${MASK}`).replace(PERSONAL_TEXT, MASK);
 
 const isRecord = (value: unknown): value is object =>

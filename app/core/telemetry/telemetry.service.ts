@@ -4,7 +4,7 @@ import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
 import { LogsState } from './logs.state';
 import { maskText, maskSecrets } from './mask-secrets';
 
-/** What the insurer's telemetry script puts on the window once it has loaded. */
+/** Set on the window by the insurer's telemetry script once it has loaded. */
 interface TelemetryScript {
   StartAction(name: string): void;
   startTimer(name: string): void;
@@ -21,8 +21,8 @@ declare global {
 }
 
 /**
- * Technical logs and measures. Every entry goes to the console and to the telemetry script; errors are written always, information only
- * during the hour after it was switched on.
+ * Sends technical logs to the console and to the telemetry script, and measurements to the script only. Errors are always logged,
+ * information only during the hour after it was switched on.
  */
 @Injectable({ providedIn: 'root' })
 export class TelemetryService {
@@ -35,7 +35,7 @@ export class TelemetryService {
 
   initLogs(): void {
     this.store.dispatch(new RestoreLogsStatus());
-    // The router does not know the address yet, and a guard may drop the parameter.
+    // Read from the window, as the router doesn't know the URL yet and a guard may drop the parameter.
     const enableLogging = new URLSearchParams(window.location.search).get('enableLogging');
     if (enableLogging === 'true') this.store.dispatch(new EnableLogs());
     if (enableLogging === 'false') this.store.dispatch(new DisableLogs());
@@ -55,7 +55,7 @@ export class TelemetryService {
     this.tell((script) => script.stopTimer(name, name));
   }
 
-  /** The script is somebody else's: its faults must not become the app's. */
+  /** Calls the telemetry script. It isn't part of the app, so its errors must not break the app. */
   private tell(what: (script: TelemetryScript) => void): void {
     try {
       if (this.script) what(this.script);
@@ -86,7 +86,7 @@ export class TelemetryService {
     this.tell((script) => script.TrackError(source, code, message, trace, masked));
   }
 
-  /** A minified build has no class names, so the action's type stands beside it. */
+  /** Logs an action with its type, as a minified build has no class names. */
   private trackAction({ action, status, error }: ActionContext): void {
     const { name, type } = action.constructor as unknown as { name: string; type?: string };
     const context = { status, error: describe(error), action: { type, ...(maskSecrets({ ...action }) as object) } };
@@ -94,7 +94,7 @@ export class TelemetryService {
   }
 }
 
-/** The failure of a call names its address, in which a one-time code may stand. */
+/** Returns what is logged of an error. The message of a failed request contains its URL, which may hold a one-time code. */
 function describe(error: unknown) {
   if (!error) return undefined;
   const { name, status, message } = error as { name?: string; status?: number; message?: string };

@@ -1,6 +1,8 @@
 import type { TrackRouteDefinition } from './track-records';
 
-/** Its place in the tree of pages, from the root on; the name is made of it unless one is given. */
+/**
+ * Returns the analytics data of a page from its categories, beginning with the root. They also form the page's name, unless one is given.
+ */
 const page = (categories: string, more?: TrackRouteDefinition): TrackRouteDefinition => {
   const [page_cat1, page_cat2, page_cat3, page_cat4] = categories.split('/');
   return { page_name: categories.replaceAll('/', '_'), page_cat1, page_cat2, page_cat3, page_cat4, ...more };
@@ -8,7 +10,10 @@ const page = (categories: string, more?: TrackRouteDefinition): TrackRouteDefini
 
 const step = (form_name: string, form_step: number | 'erreur') => ({ form_type: 'non_fast', form_name, form_step });
 
-/** The pages that are reported when a navigation leads to them, by the pattern of their path. The first that matches the whole path counts, so the order matters. */
+/**
+ * The pages that are reported after a navigation, by a pattern for their path. The first pattern that matches the whole path counts, so the
+ * order matters.
+ */
 export const TRACK_ROUTE_DEFINITIONS: Record<string, TrackRouteDefinition> = {
   '/connexion': page('connexion', step('connexion', 1)),
   '/connexion/connexion-biometrique': page('empreinte_digitale'),

@@ -1,15 +1,15 @@
 import { Injectable, inject } from '@angular/core';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 
-/** What a container's script puts under its element's id in `window.tagContainers`. */
+/** What a container's script puts into `window.tagContainers`, under its element's id. */
 interface TagContainer {
   capture(event: string, element: EventTarget | null, record: object): void;
   reload(options: object): void;
-  /** Lets the visitor choose which cookies may be set. */
+  /** Opens the dialog in which the visitor chooses which cookies may be set. */
   showPrivacyCenter(): void;
 }
 
-/** A container's script, and where it goes in the page. */
+/** A container's script and its place in the page. */
 export interface ContainerScript {
   id: string;
   uri: string;
@@ -19,14 +19,14 @@ export interface ContainerScript {
 declare global {
   interface Window {
     tagContainers?: Record<string, TagContainer | undefined>;
-    /** What the containers know of the page and its visitor. */
+    /** Variables about the page and its visitor, which the containers read. */
     tc_vars: Record<string, unknown>;
   }
 }
 
 /**
- * The outside scripts that carry the analytics. What is asked of one before it has loaded waits, in order and with the variables of its
- * moment; a script that can't be had is never missed.
+ * Loads the external scripts that send the analytics. Calls made before a script has loaded wait for it. They are then made in order, each
+ * with the variables that were set at the time of the call. If a script can't be loaded, its calls are dropped.
  */
 @Injectable({ providedIn: 'root' })
 export class TagContainerService {

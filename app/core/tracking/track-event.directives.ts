@@ -2,7 +2,10 @@ import { DestroyRef, Directive, ElementRef, OutputEmitterRef, Signal, afterNextR
 import type { TrackParams, TrackedEvent } from './track-records';
 import { TrackService } from './track.service';
 
-/** A click on a label, which that on its field follows; or the focus of a button in a field, such as that of its help. */
+/**
+ * Whether an event doesn't count: a click on a label, which is followed by one on its field, or the focus of a button in a field, such as
+ * its help button.
+ */
 function isBeside(event: Event): boolean {
   const [origin] = event.composedPath() as Element[];
   if (event.type === 'focus') return origin.localName === 'button';
@@ -10,10 +13,13 @@ function isBeside(event: Event): boolean {
   return !!field && field !== origin;
 }
 
-/** Sends an analytics event each time its element raises a DOM event: before the element's own handlers, and without refreshing any screen. */
+/**
+ * Sends an analytics event each time its element raises a DOM event. The listener runs before the element's own handlers and triggers no
+ * change detection.
+ */
 @Directive()
 export abstract class TrackEventBaseDirective {
-  /** An event key that goes before the directive's own. */
+  /** An event key that takes precedence over the directive's own. */
   readonly trackId = input<string>();
   readonly trackParams = input<TrackParams>();
 
@@ -21,12 +27,12 @@ export abstract class TrackEventBaseDirective {
   private readonly destroyRef = inject(DestroyRef);
   private readonly trackService = inject(TrackService);
 
-  /** A template container leaves only a comment in the page: the element after it stands for it. */
+  /** The element whose events count. An `ng-container` leaves only a comment in the page, so the element after that comment is used. */
   private get targetElement(): Element | null {
     return this.host instanceof Comment ? this.host.nextElementSibling : (this.host as Element);
   }
 
-  /** Each member of the family says once what it listens to, and which are its key and its output. Without a key, it sends nothing. */
+  /** Called once by each subclass, with the DOM event, the input with its key and its output. Without a key, nothing is sent. */
   protected listen(eventType: string, ownKey: Signal<string | undefined>, sent: OutputEmitterRef<TrackedEvent>): void {
     const report = async (event: Event) => {
       const key = this.trackId() || ownKey();
@@ -53,7 +59,7 @@ export class TrackEventClickDirective extends TrackEventBaseDirective {
   }
 }
 
-/** For checkboxes and switches: their change is a click. */
+/** For checkboxes and switches, which change by a click. */
 @Directive({ selector: '[trackEventChange]' })
 export class TrackEventChangeDirective extends TrackEventBaseDirective {
   readonly trackEventChange = input<string>();

@@ -1,11 +1,11 @@
-/** What an event tells the tag containers. A name between double braces stands for a value that the screen gives. */
+/** An event for the tag containers. Names between double braces are placeholders for values from the screen. */
 export interface TrackEventDefinition {
   category: string;
   action: string;
   label: string;
 }
 
-/** An event as it was sent; a key that no table knows sends its `value` alone. */
+/** An event as it was sent. If no table contains its key, it consists of `value` only. */
 export type TrackedEvent = Partial<TrackEventDefinition> & { value: '1' };
 
 /** The values of an event's placeholders, by name. */
@@ -27,5 +27,5 @@ type PageVariable =
   | 'code_cie'
   | 'code_sys_origine';
 
-/** What a page view tells the tag containers. */
+/** A page view for the tag containers. */
 export type TrackRouteDefinition = Partial<Record<PageVariable, string | number | null>>;

@@ -6,9 +6,12 @@ import { interpolate } from './tracking-parser';
 
 export interface TrackConfig {
   container: ContainerScript[];
-  /** Each navigation to a page of the table is a page view. */
+  /** Reports a page view for each navigation to a page that is in the page table. */
   trackRoute: boolean;
-  /** The tables come in a file of their own: what happens before they are there waits for them, in order. Without them, nothing is sent. */
+  /**
+   * The tables of events and pages, which are lazy-loaded. Events and page views wait for them, in order. If they can't be loaded, nothing
+   * is sent.
+   */
   definitions: Promise<TrackDefinitions | undefined>;
 }
 
@@ -19,13 +22,13 @@ interface TrackDefinitions {
   TRACK_ROUTE_DEFINITIONS: PageTable;
 }
 
-/** Time for a page to tell its view by itself. */
+/** Time for a page to report its own view. */
 const OWN_VIEW_DELAY_MS = 300;
 
-/** Given by the root registration of `TrackModule`; without it, tracking starts by a call. */
+/** Provided by `TrackModule.forRoot()`. Without a configuration, tracking starts by `initializeTracking()`. */
 export const TRACK_CONFIG = new InjectionToken<TrackConfig | undefined>('What is tracked from the start');
 
-/** Nothing of the page before may stay. */
+/** Clears the variables of the previous page. */
 const NO_PAGE: TrackRouteDefinition = {
   page_name: undefined,
   page_cat1: undefined,
@@ -40,15 +43,15 @@ const NO_PAGE: TrackRouteDefinition = {
   contract_id: undefined,
 };
 
-/** Turns event keys, paths and page records into what the tag containers receive. Idle until it has a configuration. */
+/** Sends events and page views to the tag containers. Does nothing until it has a configuration. */
 @Injectable({ providedIn: 'root' })
 export class TrackService {
   private readonly tagContainer = inject(TagContainerService);
   private readonly router = inject(Router);
   private config?: TrackConfig;
-  /** What each page has told of itself since the login, by its address. */
+  /** The views that pages have reported themselves since the last login or logout, by their URL. */
   private readonly ownViews = new Map<string, TrackRouteDefinition>();
-  /** Since the last navigation began. */
+  /** Whether a page has reported a view of its own since the last navigation began. */
   private hasToldItself = false;
 
   constructor() {
@@ -62,7 +65,7 @@ export class TrackService {
     if (config.trackRoute) this.followNavigations();
   }
 
-  /** Sends the event of a key, and gives what was sent. */
+  /** Sends the event of a key, and returns what was sent. */
   async track(key: string, element: EventTarget | null, values?: TrackParams): Promise<TrackedEvent | undefined> {
     const definitions = await this.config?.definitions;
     if (!definitions) return undefined;
@@ -71,20 +74,20 @@ export class TrackService {
     return record;
   }
 
-  /** Sends a page view with a screen's own record. */
+  /** Sends a page view with the screen's own data. */
   trackRoute(record: TrackRouteDefinition): Promise<void> {
-    // What a window tells later isn't the page's.
+    // Only the first report is the page's own: later ones come from modals.
     if (!this.hasToldItself) this.ownViews.set(window.location.href, record);
     this.hasToldItself = true;
     return this.sendPage(() => record);
   }
 
-  /** Sends a page view with the table's row for a path; a path without a row sends its address alone. */
+  /** Sends a page view with the data that the page table has for this path. If the table doesn't contain the path, sends only the URL. */
   trackPath(path: string): Promise<void> {
     return this.sendPage((pages) => rowFor(path, pages) ?? {});
   }
 
-  /** For a login or a logout, after which all pages are made anew. */
+  /** Called after a login or a logout, when all pages are created anew. */
   forgetPages(): void {
     this.ownViews.clear();
   }
@@ -93,7 +96,10 @@ export class TrackService {
     this.tagContainer.reload({ exclusions: ['datastorage', 'deduplication'], events: { page: [{}, {}] } });
   }
 
-  /** A page that was there before tracking began counts too: on a phone, the app's start takes longer than its first page. */
+  /**
+   * Reports each opened page that is in the page table, also one that was open before tracking began: on a phone, the first page opens
+   * before the app has fully started.
+   */
   private followNavigations(): void {
     const trackPage = (url: string) => this.sendPage((pages) => rowFor(url.split('?')[0], pages));
     if (this.router.navigated) void trackPage(this.router.url);
@@ -102,12 +108,15 @@ export class TrackService {
       if (!(event instanceof NavigationEnd)) return;
       void trackPage(event.urlAfterRedirects);
       const navigation = this.router.currentNavigation();
-      // Another tab of the same page is no visit.
+      // Changing to another tab of the same page isn't a new visit.
       if (navigation?.trigger !== 'imperative' || !navigation.extras.replaceUrl) this.tellAgain();
     });
   }
 
-  /** Pages stay in the document when they are left, and those that the table doesn't know tell their view only once. */
+  /**
+   * Reports the view of a page again when the customer returns to it. Pages stay alive when they are left, so those that aren't in the
+   * table report their view only once.
+   */
   private tellAgain(): void {
     const { href, pathname } = window.location;
     setTimeout(() => {

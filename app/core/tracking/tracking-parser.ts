@@ -2,7 +2,7 @@ import type { TrackParams } from './track-records';
 
 const PLACEHOLDER = /{{\s?([^{}\s]*)\s?}}/g;
 
-/** Puts the values into the places that a record's texts keep for them; a place without a value stays as it is. */
+/** Fills the placeholders in a record's texts. One without a value stays unchanged. */
 export function interpolate<T extends object>(record: T, values: TrackParams = {}): T {
   return Object.fromEntries(
     Object.entries(record).map(([name, text]) => [

@@ -15,7 +15,7 @@ import { VisitService } from './visit.service';
 
 declare global {
   interface Window {
-    /** The customer's digest, for the outside scripts of the page. */
+    /** SHA-256 hash of the customer's identifier, for the external scripts in the page. */
     telemetryRceUserId?: string;
   }
 }
@@ -23,7 +23,7 @@ declare global {
 const SECOND_CONTAINER_DELAY_MS = 1000;
 const TABLES_DELAY_MS = 1000;
 
-/** The analytics of the app: what a screen reports goes through here, and what the tag containers know of the visit is kept up to date. */
+/** The app's analytics: sends what the screens report, and keeps the tag containers' data about the visit up to date. */
 @Injectable({ providedIn: 'root' })
 export class TrackingService {
   private readonly device = inject(DeviceService);
@@ -34,10 +34,10 @@ export class TrackingService {
   private readonly trackService = inject(TrackService);
   private readonly visit = inject(VisitService);
   private isLogged = false;
-  /** What may be told of the customer who is logged in. */
+  /** The data about the customer that the containers may receive. */
   private customer: Record<string, string> = {};
 
-  /** Once, when the app starts; given what may be told of a customer. */
+  /** Called once when the app starts. `customerVariables` returns the data about a customer that the containers may receive. */
   initializeTracking(customerVariables: (customer: VisionClient) => Promise<Record<string, string>>): void {
     this.tagContainer.clearVariables();
     isLogged$(this.store).subscribe((isLogged) => {
@@ -56,12 +56,12 @@ export class TrackingService {
     this.startContainers();
   }
 
-  /** Sends the event of a key, its placeholders filled from `params`. */
+  /** Sends the analytics event that belongs to the key, with its placeholders filled from `params`. */
   sendTrackEvent(key: string, params?: TrackParams, element: EventTarget | null = null): void {
     void this.trackService.track(key, element, params);
   }
 
-  /** Sends the page view that the page table has for this path. */
+  /** Sends a page view with the data that the page table has for this path. */
   sendTrackRouteForRouteId(routeId: string): void {
     void this.trackService.trackPath(routeId);
   }
@@ -72,7 +72,7 @@ export class TrackingService {
   }
 
   private startContainers(): void {
-    // The tables come after what the customer waits for.
+    // Loads the tables a second later, so that they don't delay what the customer is waiting for.
     const tables = later(() => import('./tracking-definitions'));
     const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS)).then(tables.ahead);
     const address = this.environment.environment.tagContainersUrl;
@@ -92,7 +92,7 @@ export class TrackingService {
     });
   }
 
-  /** A login or a logout: nothing that was known of the visitor may stay. */
+  /** Resets the containers' data after a login or a logout, as no data about the previous visitor may stay. */
   private resetDefaultTcVars(): void {
     this.trackService.forgetPages();
     this.tagContainer.clearVariables();
@@ -116,7 +116,7 @@ export class TrackingService {
     this.updateTimingVariables();
   }
 
-  /** The phone tells its facts when it can. */
+  /** Adds the phone's data once they are available. */
   private async addMobileAppTcVars(): Promise<void> {
     if (!this.device.isApp()) return;
     const { manufacturer, model, operatingSystem, osVersion } = await this.device.getDeviceInfo();
@@ -146,7 +146,10 @@ export class TrackingService {
     this.tellCustomer(Object.fromEntries(before) as object);
   }
 
-  /** The login page greets the last customer, whose record is there before anybody has logged in: what happens there is told of nobody. */
+  /**
+   * Passes the customer's data to the containers, but only while the customer is logged in. Before the login, the last customer's data are
+   * already there for the greeting, but must not be used.
+   */
   private tellCustomer(before?: object): void {
     const customer = this.isLogged ? this.customer : {};
     window.telemetryRceUserId = customer['id_client'];

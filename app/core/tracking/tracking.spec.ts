@@ -58,7 +58,7 @@ describe('analytics', () => {
   let tracking: TrackingService;
 
   const node = { append: (script: HTMLScriptElement) => scripts.push(script) };
-  /** The tables come a second after the start. */
+  /** Lets a second pass, as the tables of events and page views are only loaded a second after the tracking has started. */
   const settled = () => vi.advanceTimersByTimeAsync(1000);
 
   const go = async (...paths: string[]) => {
@@ -69,7 +69,7 @@ describe('analytics', () => {
     await settled();
   };
 
-  /** What a container does once its script has come. */
+  /** Simulates that a container's script has loaded. */
   const load = async (script: HTMLScriptElement) => {
     const note = (event: string, record?: object) => reports.push({ event, record, variables: window.tc_vars });
     const container = {
@@ -190,7 +190,7 @@ describe('analytics', () => {
     store.dispatch(new LogIn(false));
     await go('/connexion');
     expect(variables()).toEqual(['non', '7', '0']);
-    // The login page still knows whom to greet.
+    // The login page still holds the customer's data for its greeting.
     expect(window.tc_vars).not.toHaveProperty('reseau');
     store.dispatch(new LogIn(true));
     await settled();

@@ -8,12 +8,12 @@ import {
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 
-/** How long a visit lasts, and over how many pages: in the browser's session, and while logged in. */
+/** Measures the duration and the number of pages of a visit: for the browser's session, and for the time logged in. */
 @Injectable({ providedIn: 'root' })
 export class VisitService {
   private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly storage = inject(StorageService);
-  /** Each count goes on from what the one before has stored, so they take turns. */
+  /** Each count needs the value that the previous one has stored, so they run one after the other. */
   private lastTurn: Promise<unknown> = Promise.resolve();
 
   countSessionPage() {

@@ -20,7 +20,7 @@ import {
 const SERVICE = 'CustomerApiService';
 const PERSONAL_DATA = '/oapi-ws/api/private/donnees-personnelles';
 
-/** The customer's own records. */
+/** Reads and changes the customer's personal data. */
 @Injectable({ providedIn: 'root' })
 export class CustomerApiService {
   private readonly oapi = backEnd('oapiUrl');
@@ -95,7 +95,7 @@ export class CustomerApiService {
     return this.oapi.get(BANK_DETAILS, '/oapi-eci-ws/api/user/coordonnees-bancaires/v2/consulte-iban');
   }
 
-  /** Of a company's health contract. */
+  /** Returns the bank details of a company's health contract. */
   @DemoAware(SERVICE, 'getBankDetails')
   getBankDetails(contractNumber: string): Observable<CompanyHealthBankDetails> {
     return this.oapi.get(

@@ -1,7 +1,8 @@
 import type { AnnuityDematChannel, AnnuityStatusCode } from 'app/contracts/rules/annuity-codes';
 import { Read, oneOf } from 'app/core/http/in-form';
 
-// Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
+// Dates are "DDMMYYYY" texts unless a comment says otherwise, and amounts are in euros. Only members whose names end in "!" are always
+// there.
 
 const NETWORK = {
   code: 'text',
@@ -9,7 +10,7 @@ const NETWORK = {
 } as const;
 export type Network = Read<typeof NETWORK>;
 
-/** Codes of the reference tables. */
+/** The texts are codes from the reference tables. */
 const PERSONAL_SITUATION = {
   situationMaritale: 'text',
   codeQualiteOccupant: 'text',
@@ -24,7 +25,7 @@ const PROFESSIONAL_SITUATION = {
   siretNumber: 'text',
   formeJuridique: 'text',
   finExerciceComptable: 'text',
-  /** Code of the turnover's bracket. */
+  /** Code of the turnover range. */
   ca: 'text',
 } as const;
 export type ProfessionalSituation = Read<typeof PROFESSIONAL_SITUATION>;
@@ -34,14 +35,14 @@ const GENERAL_CUSTOMER_DATA = {
   idRce: 'text',
   nom: 'text',
   prenom: 'text',
-  /** Code of the title; misspelt by the back end. */
+  /** Code of the customer's title, such as "01" for "Monsieur". The back end misspells the member's name. */
   civiliteCient: 'text',
   raisonSociale: 'text',
   dateNaissance: 'text',
   /** "PART" a private person, "PRO" a professional, "PE" a small company, "ENT" a company. */
   profil: 'text',
   reseau: NETWORK,
-  /** The main intermediary. */
+  /** Code of the main intermediary. */
   codeIntermediaire: 'text',
   situationPerso: PERSONAL_SITUATION,
   situationPro: PROFESSIONAL_SITUATION,
@@ -60,11 +61,11 @@ const CUSTOMER_ADDRESS = {
 export type CustomerAddress = Read<typeof CUSTOMER_ADDRESS>;
 
 const AFFILIATE_DATA = {
-  /** A collaborator of the insurer's group. */
+  /** Whether the customer is an employee of the insurer's group. */
   flagAffilieUES: 'flag',
   gestionDeleguee: 'flag',
   idsRceEntreprisesAffilie: ['text'],
-  /** The customer's company may join the wellness programme. */
+  /** Whether the customer's company may join the wellness programme. */
   eligiblePulsariaEntreprise: 'flag',
   /** 1 active, 2 being cancelled, 3 being activated, anything else inactive. */
   statutPulsariaEntreprise: 'number',
@@ -91,10 +92,10 @@ const CLIENT_REFERENT = {
   contactPro: {
     mail: 'line',
   },
-  /** For claims. The address that customers see and change is read on its own; a change is written here, too. */
+  /** The address for claims. The one that customers see and change is loaded separately, but changes are copied here, too. */
   adresse: CUSTOMER_ADDRESS,
   donneesAffilie: AFFILIATE_DATA,
-  /** The adviser of a customer of the salaried network. */
+  /** The adviser, for customers of the salaried advisers' network. */
   conseillerCommercial: COMMERCIAL_ADVISER,
 } as const;
 export type ClientReferent = Read<typeof CLIENT_REFERENT>;
@@ -102,7 +103,7 @@ export type ClientReferent = Read<typeof CLIENT_REFERENT>;
 const PRODUCT_CATEGORY = {
   /** Heading under which the contract is listed. */
   bloc: 'text',
-  /** Family code, and the segment of the contract's address. */
+  /** Code of the product family, such as those in `ProductFamily`. */
   familleProduit: 'text',
   dematFiliere: oneOf<'IARD' | 'SANTE' | 'PREVOYANCE' | 'RETRAITE' | 'EPARGNE'>(),
   libelleProduitTranscode: 'text',
@@ -122,7 +123,7 @@ const CONTRACT_CLAIM = {
   codeResponsabiliteAssureDroitCommun: 'text',
   cumulReglementsAssure: 'number',
   montantTotalDesReglements: 'number',
-  /** May be padded with blanks. */
+  /** May be padded with spaces. */
   numeroImmatriculation: 'text',
   systemeOrigine: 'text',
 } as const;
@@ -133,16 +134,16 @@ const CONTRACT = {
   actif: 'flag',
   /** The back office that manages the contract. */
   systemeOrigine: 'text',
-  /** Tells the kinds of group contracts apart; means nothing in other back offices. */
+  /** Type of a group contract. It only has a meaning if `systemeOrigine` is `COMPANY_ORIGIN_SYSTEM`. */
   contractType: 'text',
   codeCie: 'text',
   codePtf: 'text',
   csd: 'text',
   codeProduit: 'text',
   dateEffet: 'text',
-  /** May lie in the future. */
+  /** May be in the future. */
   dateResiliation: 'text',
-  /** "MMDD" */
+  /** "MMDD". For an employee's provident contract, it may also be a full date. */
   dateEcheancePrincipale: 'text',
   periodicite: 'text',
   /** Day of the month of the direct debit. */
@@ -169,11 +170,11 @@ const ANNUITY = {
   idRentier: 'text',
   /** The contract from which the annuity arises. */
   idContrat: 'text',
-  /** Running or deferred. */
+  /** True for a running or deferred annuity. */
   active: 'flag',
   statutCode: oneOf<AnnuityStatusCode>(),
   dematFiliere: oneOf<AnnuityDematChannel>(),
-  /** The company that pays. */
+  /** The company that pays the annuity. */
   societeRente: 'text',
   dateEffet: 'text',
   dateFin: 'text',
@@ -201,7 +202,7 @@ const WEEK = {
 export type WeekdayName = keyof typeof WEEK;
 
 const INTERMEDIARY_OFFICE = {
-  /** The point of sale. */
+  /** Identifier of the point of sale. */
   idPointVente: 'text',
   nom: 'text',
   telephone1: 'line',
@@ -216,7 +217,7 @@ const INTERMEDIARY = {
   email: 'line',
   reseau: NETWORK,
   urlPhotoAgence: 'text',
-  /** Calls customers back. */
+  /** Whether the intermediary calls customers back. */
   flagDemandeDeRappel: 'flag',
   bureau: INTERMEDIARY_OFFICE,
 } as const;
@@ -225,13 +226,13 @@ export type Intermediary = Read<typeof INTERMEDIARY>;
 /** The customer's global view, as the back end sends it. */
 export const VISION_CLIENT = {
   'clientReferent!': CLIENT_REFERENT,
-  /** Active and ended ones, of every back office. */
+  /** Active and ended contracts of all back offices. */
   listeContrats: [CONTRACT],
   listeRentes: [ANNUITY],
   listeIntermediaires: [INTERMEDIARY],
-  /** The customer's other files. */
+  /** Other records of the same customer. */
   listeClientsDoublons: [{ donneesAffilie: AFFILIATE_DATA }],
-  /** The customer may change personal data. */
+  /** Whether the customer may change personal data. */
   modificationInfosPerso: 'flag',
 } as const;
 export type VisionClient = Read<typeof VISION_CLIENT>;

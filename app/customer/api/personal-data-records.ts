@@ -2,7 +2,7 @@ import type { IbanEligibility, MovementType } from 'app/contracts/rules/enumerat
 import { Read, oneOf } from 'app/core/http/in-form';
 
 export const POSTAL_ADDRESS = {
-  /** Changed addresses have the number in `nomRue`. */
+  /** Street number. In an address that the customer has changed, it is part of `nomRue`. */
   numeroRue: 'text',
   nomRue: 'text',
   codePostal: 'text',
@@ -14,7 +14,7 @@ export const POSTAL_ADDRESS = {
 } as const;
 export type PostalAddress = Read<typeof POSTAL_ADDRESS>;
 
-/** How the customer accepts to be contacted, and by which companies of the group for their offers. */
+/** How the customer agrees to be contacted, and which companies of the group may send offers. */
 const CONTACT_PREFERENCES = {
   contactCourrier: 'flag',
   contactTel: 'flag',
@@ -28,16 +28,16 @@ export type ContactPreferences = Read<typeof CONTACT_PREFERENCES>;
 
 export const CONTACT_INFORMATION = {
   profil: 'text',
-  /** Label of the customer's network. */
+  /** Label of the customer's sales network. */
   reseau: 'text',
   adressePostale: POSTAL_ADDRESS,
   email: 'line',
   telephoneMobile: 'line',
-  /** The customer may change the mobile number here. */
+  /** Whether the customer may change the mobile number online. */
   isEligibleModificationMobile: 'flag',
   telephoneFixe: 'line',
   contacts: CONTACT_PREFERENCES,
-  /** "DIRECTE" when the insurer itself manages the customer's contracts. */
+  /** "DIRECTE" if the insurer itself manages the customer's contracts. */
   statutGestion: 'text',
 } as const;
 export type ContactInformation = Read<typeof CONTACT_INFORMATION>;
@@ -46,7 +46,7 @@ export interface ContactPreferencesUpdateRequest {
   consentements: ContactPreferences;
 }
 
-/** Lines of business whose documents the customer wants without paper; read and written as a whole. */
+/** The lines of business for which the customer receives documents online instead of on paper. All flags are read and written together. */
 export const DEMATERIALIZATION_STATUS = {
   'dematerialisation!': {
     dematIARD: 'flag',
@@ -60,10 +60,10 @@ export type DematerializationStatus = Read<typeof DEMATERIALIZATION_STATUS>;
 const BANK_ACCOUNT_ENTRY = {
   type: oneOf<MovementType>(),
   titulaire: 'text',
-  /** Masked. */
+  /** The IBAN with most of its characters masked. */
   iban: 'text',
   libelleDomiciliation: 'text',
-  /** "01" and "03" tell that a change is under way. */
+  /** State of a change of the account. The change is in progress if `codeRetour` is "01" or "03". */
   statutAffectation: {
     libelle: 'text',
     codeRetour: 'text',
@@ -74,7 +74,7 @@ export type BankAccountEntry = Read<typeof BANK_ACCOUNT_ENTRY>;
 
 const CONTRACT_BANK_DETAILS = {
   'numContrat!': 'text',
-  /** Here the family is a label ("Sante salarie"). */
+  /** Unlike elsewhere, `familleProduit` is a label here ("Sante salarie"). */
   categorieFamille: {
     bloc: 'text',
     familleProduit: 'text',
@@ -83,7 +83,7 @@ const CONTRACT_BANK_DETAILS = {
   },
   contratEligibiliteModification: oneOf<IbanEligibility>(),
   coordonneesBancaires: [BANK_ACCOUNT_ENTRY],
-  /** Shown after the number. */
+  /** Text shown after the contract's number. */
   precisionContrat: 'text',
 } as const;
 export type ContractBankDetails = Read<typeof CONTRACT_BANK_DETAILS>;
@@ -96,12 +96,12 @@ const ANNUITY_BANK_DETAILS = {
 } as const;
 
 export const BANK_DETAILS = {
-  /** The holder. */
+  /** Last name of the account holder; `prenom` and `civilite` belong to the same person. */
   nom: 'text',
   prenom: 'text',
   civilite: 'text',
   eligibiliteModification: oneOf<IbanEligibility>(),
-  /** A change is under way for every contract that allows one. */
+  /** Whether a change is in progress for all contracts that allow one. */
   affectationsEnCoursSurTousLesContratsEligibles: 'flag',
   contrats: [CONTRACT_BANK_DETAILS],
   rentes: [ANNUITY_BANK_DETAILS],

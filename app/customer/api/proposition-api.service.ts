@@ -5,7 +5,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { backEnd } from 'app/core/http/back-end';
 import { PROPOSITION_LIST, PropositionList } from './proposition-records';
 
-/** What advisers propose for savings contracts. */
+/** Requests the proposals of advisers for savings contracts. */
 @Injectable({ providedIn: 'root' })
 export class PropositionApiService {
   private readonly apigee = backEnd('apigeeUrl');

@@ -7,7 +7,7 @@ import type { Read } from 'app/core/http/in-form';
 const REFERENCE_ENTRY = { 'codeParam!': 'text', 'valeurParam!': 'text' } as const;
 export type ReferenceEntry = Read<typeof REFERENCE_ENTRY>;
 
-/** What the codes in the customer's records mean. */
+/** Requests the reference tables, which explain the codes in the customer's records. */
 @Injectable({ providedIn: 'root' })
 export class ReferencesApiService {
   private readonly oapi = backEnd('oapiUrl');

@@ -1,7 +1,7 @@
 import type { CustomerAddress } from '../api/customer-records';
 import type { PostalAddress } from '../api/personal-data-records';
 
-/** The postal address as the customer's record holds it. */
+/** Converts a postal address to the form of the customer's record. */
 export const customerAddressOf = (address: PostalAddress): CustomerAddress => ({
   complementAdresse1: address.complementIdentite,
   complementAdresse2: address.ligne3,

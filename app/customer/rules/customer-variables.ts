@@ -3,7 +3,10 @@ import type { Contract, VisionClient } from '../api/customer-records';
 
 const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
 
-/** What the tag containers may know of the customer: who it is, they learn as digests only. Nothing before the customer's network is known. */
+/**
+ * Returns the customer's data for the tag containers, with hashes in place of identifying data. Returns no data while the customer's sales
+ * network is unknown.
+ */
 export async function customerVariables(customer: VisionClient): Promise<Record<string, string>> {
   const { infosGeneralesClient, contactPerso, donneesAffilie } = customer.clientReferent;
   if (!infosGeneralesClient?.reseau) return {};
@@ -22,7 +25,7 @@ export async function customerVariables(customer: VisionClient): Promise<Record<
 }
 
 function contractVariables(contracts: Contract[]) {
-  // Sorting puts undefined last, but null among the letters.
+  // Replaces null with undefined: `sort` puts undefined last, but null where the text "null" would be.
   const sorted = (values: (string | null | undefined)[]) =>
     values
       .map((value) => value ?? undefined)
@@ -36,7 +39,7 @@ function contractVariables(contracts: Contract[]) {
   };
 }
 
-/** In hexadecimal digits; nothing for nothing, and where the browser can't tell. */
+/** Returns the hash in hexadecimal digits, or undefined for an empty text or a browser that can't compute it. */
 async function sha256(text: string | null | undefined): Promise<string | undefined> {
   if (!text || !crypto.subtle) return undefined;
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));

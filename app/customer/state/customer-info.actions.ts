@@ -3,14 +3,14 @@ import type { ClientReferent, PersonalSituation } from '../api/customer-records'
 export class AuthenticationGuardGetGlobalCustomerView {
   static readonly type = '[AuthenticationGuard] Get Global Customer View';
 
-  /** `again` loads it although it is held. */
+  /** `again` loads the view even if it's already in the state. */
   constructor(readonly again = false) {}
 }
 
 export class AuthenticationStateUpdateCustomerInfo {
   static readonly type = '[AuthenticationStateUpdateCustomerInfo] Update Customer Info';
 
-  /** Only these parts count. An address takes the place of the held one; of the others, the fields given are laid over the held ones. */
+  /** Only these members are used. An address replaces the stored one; the other members are merged with the stored ones. */
   constructor(readonly customerInfo: Pick<ClientReferent, 'infosGeneralesClient' | 'contactPerso' | 'adresse'>) {}
 }
 
@@ -22,7 +22,7 @@ export class AuthenticationServiceClearCustomerInfo {
   static readonly type = '[AuthenticationService] Clear Customer Info';
 }
 
-/** The customer has changed a part of their situation, which the back end has taken. */
+/** Sent after the back end has accepted a change of the personal situation. */
 export class CustomerInfoStateUpdatePersonalSituation {
   static readonly type = '[CustomerInfoState] Update personal situation';
 
@@ -35,7 +35,9 @@ export class CustomerInfoStateStartProcessNotificationEnrollment {
   constructor(readonly payload: { idRce: string; isFromBrokerNetwork: boolean }) {}
 }
 
-/** Nobody knows what the back end holds of it. */
+/**
+ * Discards the contact information, so that it is loaded again. Dispatched when it's unknown whether the back end has accepted a change.
+ */
 export class CustomerInfoStateResetContactInformation {
   static readonly type = '[CustomerInfoState] Reset Contact Information';
 }

@@ -6,7 +6,7 @@ import type { TextRun } from 'app/design-system/list-item-helper';
 import type { Annuity } from '../api/customer-records';
 import * as CustomerInfoSelectors from './customer-info.selectors';
 
-/** What screens often read of the customer. */
+/** Gives screens access to often used data of the customer. */
 @Injectable({ providedIn: 'root' })
 export class CustomerInfoFacadeService {
   private readonly store = inject(Store);
@@ -18,7 +18,7 @@ export class CustomerInfoFacadeService {
   readonly inactiveAnnuities$ = this.store.select(CustomerInfoSelectors.inactiveAnnuities);
   readonly modificationInfosPerso$ = this.store.select(CustomerInfoSelectors.modificationInfosPerso);
 
-  /** The sentence with the number to call for help at home. */
+  /** Returns the sentence with the phone number for home assistance. */
   assistanceBlockMRH(): Observable<TextRun[]> {
     return this.store.select(CustomerInfoSelectors.assistanceBlockMRH(this.text));
   }
@@ -47,7 +47,7 @@ export class CustomerInfoFacadeService {
     return this.store.selectSnapshot(CustomerInfoSelectors.inactiveRetirementAnnuities);
   }
 
-  /** The annuity that arises from the contract. */
+  /** Returns the annuity that arises from the contract. */
   getAnnuityByOriginContract(contractNumber: string): Annuity | undefined {
     return this.getAnnuities().find(({ idContrat }) => idContrat === contractNumber);
   }

@@ -15,13 +15,13 @@ import type { BankDetails, ContactInformation, DematerializationStatus, PostalAd
 import type { Proposition, PropositionList } from '../api/proposition-records';
 import { CustomerInfoState } from './customer-info.state';
 
-/** What is loaded of the customer beside the global view. */
+/** The customer's data that aren't part of the global view (`VisionClient`). */
 export interface CustomerProfileStateModel extends WithLoads {
   contactInformation?: ContactInformation;
   dematerialization?: DematerializationStatus;
   address?: PostalAddress;
   bankDetails?: BankDetails;
-  /** By the number of a savings contract. */
+  /** Proposals by the number of the savings contract. */
   proposition: Record<string, PropositionList>;
 }
 
@@ -32,7 +32,7 @@ const { visionClient, viewStatus, customerInfo, contracts } = CustomerInfoState;
 
 // The global view
 
-/** For pages that may open before the customer's contracts are there. */
+/** Load status of the customer's contracts, for pages that may open before they are loaded. */
 export const contractsStatus = createSelector([contracts, viewStatus], (held: Contract[] | undefined, status: LoadStatus): LoadStatus => {
   if (held) return 'loaded';
   return status === 'none' ? 'loading' : status;
@@ -57,19 +57,19 @@ export const intermediaries = createSelector([visionClient], (view: VisionClient
 export const intermediary = (code: string | undefined) =>
   createSelector([intermediaries], (all: Intermediary[]) => all.find(({ codeIntermediaire }) => !!code && codeIntermediaire === code));
 
-/** As the back end sent it: the list that customers see is that of the contracts' state. */
+/** Returns the contract as the back end sent it. The list that customers see is in `contract.selectors.ts`. */
 export const contractByNumContract = (number: string) =>
   createSelector([contracts], (all: Contract[] | undefined) => all?.find(({ numero }) => numero === number));
 
 // The customer
 
-/** An employee of the insurer's group. */
+/** Whether the customer is an employee of the insurer's group. */
 export const isCollaborator = createSelector([customerInfo], (customer: ClientReferent) => !!customer.donneesAffilie?.flagAffilieUES);
 
 const isFromNetwork = (network: NetworkType) =>
   createSelector([AuthenticationState.userInfo], (user: UserInfo | undefined): boolean => user?.reseau === network);
 export const isFromCollaboratorNetwork = isFromNetwork(NetworkType.COLLABORATOR);
-/** Their requests go to their adviser, as their texts tell. */
+/** Whether the customer belongs to the salaried advisers' network. If so, the texts name the adviser as the customer's contact. */
 export const isFromEmployeeNetwork = isFromNetwork(NetworkType.EMPLOYEE);
 export const isFromBrokerNetwork = isFromNetwork(NetworkType.BROKER);
 
@@ -85,7 +85,7 @@ export const profession = createSelector([situation], ({ codeProfession }) => co
 export const homeIncome = createSelector([situation], ({ codeTrancheRevenu }) => codeTrancheRevenu);
 export const childrenCount = createSelector([situation], ({ nbEnfants }) => nbEnfants);
 
-/** Older than fifty, and a private person or a professional. */
+/** Whether the customer is older than fifty, and a private person or a professional. */
 export const isSenior = createSelector([customerInfo], ({ infosGeneralesClient }: ClientReferent): boolean => {
   const fifty = CalendarDate.read(infosGeneralesClient?.dateNaissance)?.plus({ years: 50 });
   const { PART, PRO } = UserProfileType;
@@ -101,7 +101,7 @@ export const isAgentOrEmployeeNetwork = createSelector([network], (held: Network
   [NetworkType.AGENT, NetworkType.EMPLOYEE].some((one) => one === held?.libelle),
 );
 
-// Help at home
+// Home assistance
 
 const EMPLOYEE_ASSISTANCE_PHONE = '01.99.00.30.60';
 const ASSISTANCE_PHONE = '01.99.00.30.30';
@@ -110,7 +110,7 @@ export const numeroTelAssistanceMRH = createSelector([network], (held: Network |
   held?.libelle === NetworkType.EMPLOYEE ? EMPLOYEE_ASSISTANCE_PHONE : ASSISTANCE_PHONE,
 );
 
-/** The sentence with the number to call, in the pieces that the rows take. */
+/** Returns the sentence with the phone number of the home assistance, in the parts that a contact row needs. */
 export const assistanceBlockMRH = (translate: Translator) =>
   createSelector([numeroTelAssistanceMRH], (phone: string): TextRun[] => [
     buildListItemWithUrl(translate('contract.assistance.text'), '', false),
@@ -128,11 +128,11 @@ export const address = held('address');
 export const bankDetails = held('bankDetails');
 export const propositions = held('proposition');
 
-/** How the load of this part of the profile stands. */
+/** Returns the load status of this part of the profile. */
 export const profileStatus = (field: 'contactInformation' | 'dematerialization' | 'address' | 'bankDetails') =>
   select((profile) => loadStatus(profile, field));
 
-/** The insurer itself manages the customer's contracts. */
+/** Whether the insurer itself manages the customer's contracts. */
 export const isInDirectManagement = createSelector(
   [contactInformation],
   (information: ContactInformation | undefined) => information?.statutGestion === 'DIRECTE',

@@ -23,7 +23,7 @@ import {
 } from './customer-info.actions';
 
 interface CustomerInfoStateModel extends WithLoads {
-  /** Loaded when it has a list of contracts. */
+  /** Counts as loaded once it has a list of contracts. */
   visionClient: VisionClient;
 }
 
@@ -34,7 +34,7 @@ const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } 
 const CUSTOMER_INFO = new StateToken<CustomerInfoStateModel>('customer_info');
 const select = selectorOf(CUSTOMER_INFO);
 
-/** What the system knows of the logged-in customer, for the length of the session. */
+/** The logged-in customer's data, contracts and intermediaries ("global view"), kept for the session. */
 @State<CustomerInfoStateModel>({ name: CUSTOMER_INFO, defaults })
 @Injectable()
 export class CustomerInfoState {
@@ -57,13 +57,13 @@ export class CustomerInfoState {
     ({ listeContrats }: VisionClient): Contract[] | undefined => listeContrats,
   );
 
-  /** A customer of the subsidiary network of health professionals. */
+  /** Whether the customer belongs to the sales network of the subsidiary for health professionals. */
   static readonly isHalvery = createSelector(
     [CustomerInfoState.customerInfo],
     ({ infosGeneralesClient }: ClientReferent): boolean => infosGeneralesClient?.reseau?.code === 'CR18',
   );
 
-  /** A failure reaches whoever asked: without the view, most pages can't open. */
+  /** Loads the global view. Fails if the request does, as most pages can't open without this view. */
   @Action(AuthenticationGuardGetGlobalCustomerView)
   getDetailedCustomerInfo(context: Context, { again }: AuthenticationGuardGetGlobalCustomerView): Observable<unknown> {
     const request = () =>
@@ -73,7 +73,7 @@ export class CustomerInfoState {
       );
     return this.load(context, 'visionClient', request, {
       again,
-      // Who asks again shows the held one, and a message of their own.
+      // With `again`, the stored view stays on screen, and the caller shows a message of its own.
       failureText: !again,
       rethrow: true,
       isHeld: ({ listeContrats }) => !!listeContrats,
@@ -125,7 +125,7 @@ export class CustomerInfoState {
     setState(defaults);
   }
 
-  /** The phone greets its customer at the next login; the demo's is nobody. */
+  /** Stores the customer's data, as the phone greets the customer at the next login. The demo's customer isn't stored. */
   private keepLightCustomer(customer: ClientReferent): void {
     if (isDemo(this.store)) return;
     this.secureStorage.setObject(LIGHT_CUSTOMER_INFO_STORAGE_KEY, customer).catch(() => undefined);

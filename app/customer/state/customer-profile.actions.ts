@@ -1,6 +1,6 @@
 import type { ContactPreferencesUpdateRequest, DematerializationStatus, PostalAddress } from '../api/personal-data-records';
 
-// Loads of the home page
+// Requests of the home page
 
 export class HomePageGetHabitationDetails {
   static readonly type = '[HomePage] Get Habitation details';
@@ -30,11 +30,11 @@ export class CustomerInfoStateGetPropositionContract {
   constructor(readonly payload: { numContract: string; codeCompagnie: string; codePortefeuille: string }) {}
 }
 
-/** Opens the partner's site where the customer answers a proposal. */
+/** Opens the partner's site on which the customer answers a proposal. */
 export class ContractListComponentNavigateToTellavo {
   static readonly type = '[ContractListComponent] Navigate To Tellavo';
 
-  /** `numeroArbitrage`: the proposal. */
+  /** `numeroArbitrage` identifies the proposal. */
   constructor(readonly payload: { numeroContract: string; numeroArbitrage: string; codeCompagnie: string; codePortefeuille: string }) {}
 }
 
@@ -75,7 +75,7 @@ export class GoodsProContractPageGetAddress {
 export class CustomerInfoStateGetBankDetails {
   static readonly type = '[CustomerInfoState] Get Bank Details';
 
-  /** `again`: the held ones have changed, and show until the new ones are there. */
+  /** `again` loads the details although there are some: they have changed, but are shown until the new ones arrive. */
   constructor(readonly again = false) {}
 }
 
@@ -83,12 +83,12 @@ export class SettingsPageGetBankDetails {
   static readonly type = '[SettingsPage] Get Bank Details';
 }
 
-/** After a change: the next page that shows them loads them anew. */
+/** Discards the bank details after a change, so that the next page that shows them loads them again. */
 export class CustomerInfoStateResetBankDetails {
   static readonly type = '[CustomerInfoState] Reset Bank Details';
 }
 
-// Changes of the profile. Their pages listen to the outcomes that stand here; the others are told by a message.
+// Changes of the profile. The pages listen to an action that reports the success; other outcomes are shown as messages.
 
 export class UpdateLandlinePageUpdateLandline {
   static readonly type = '[UpdateLandlinePage] Update Landline';

@@ -62,7 +62,7 @@ describe("the customer's profile", () => {
       {},
       {
         get: (_, name: string) =>
-          // A promise would take an object with a "then" for another promise, and wait for it.
+          // The object must have no `then`, or it would be taken for a promise.
           name !== 'then' &&
           ((...given: unknown[]) => {
             calls.push([name, ...given]);

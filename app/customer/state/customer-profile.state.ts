@@ -42,7 +42,7 @@ type Context = StateContext<Model>;
 
 const defaults: Model = { proposition: {} };
 
-/** What the customer tells of themselves, and the loads that begin with their contracts; needed only after the login. */
+/** The customer's profile, and requests for the customer's contracts. Needed only after the login. */
 @State<Model>({ name: CustomerInfoSelectors.CUSTOMER_PROFILE, defaults })
 @Injectable()
 export class CustomerProfileState {
@@ -57,7 +57,7 @@ export class CustomerProfileState {
   private readonly reportFailure = failureReporter('customer-profile.state');
   private readonly sendChange = sending('customer-profile.state', 'settings.edit.outcome', { isRepeatable: true });
   private readonly paperlessTurned$ = new Subject<void>();
-  /** Nobody knows whether the last change was kept. */
+  /** Whether the outcome of the last change of the contact preferences is unknown. */
   private isContactUnsure = false;
 
   @Action([ClearCustomerData, AuthenticationServiceClearCustomerInfo])
@@ -65,7 +65,7 @@ export class CustomerProfileState {
     setState(defaults);
   }
 
-  // Loads, once for each customer
+  // Loading
 
   @Action([Actions.SettingsPageGetContactInformation, Actions.CallbackRequestPageGetContactInformation])
   getContactInformation(context: Context) {
@@ -74,7 +74,10 @@ export class CustomerProfileState {
     return this.load(context, 'contactInformation', () => this.api.getContactInformation(), { again, failureText: true });
   }
 
-  /** The settings ask anew: all lines of business are sent together, and none must go back to what it was before a change made elsewhere. */
+  /**
+   * The settings always load the choice between paper and online documents again. It is sent for all lines of business together, so an
+   * outdated one would undo a change made elsewhere.
+   */
   @Action([Actions.SettingsPageGetDematerializationStatus, Actions.SavingsDetailSectionGetDematerializationStatus])
   getDematerializationStatus(context: Context, action: object) {
     const again = action instanceof Actions.SettingsPageGetDematerializationStatus;
@@ -115,7 +118,7 @@ export class CustomerProfileState {
     return this.load(context, ['proposition', numContract], request);
   }
 
-  // What the home page shows of the contracts. The loads go on by themselves, and keep their own failures.
+  // Data of the contracts, mostly for the home page. The actions don't wait for the requests, which handle their own failures.
 
   @Action(Actions.HomePageGetHabitationDetails)
   getHabitationDetails(context: Context) {
@@ -149,9 +152,9 @@ export class CustomerProfileState {
     start(context, ...contracts.filter(test).map(load));
   }
 
-  // Ways out
+  // Partner's site and notifications
 
-  /** The session goes along in the address's fragment, which no server logs. */
+  /** Opens the partner's site. The session is passed in the URL's fragment, which no server logs. */
   @Action(Actions.ContractListComponentNavigateToTellavo)
   navigateToTellavo(_: Context, { payload }: Actions.ContractListComponentNavigateToTellavo) {
     const { numeroContract, numeroArbitrage, codeCompagnie, codePortefeuille } = payload;
@@ -238,7 +241,7 @@ export class CustomerProfileState {
     );
   }
 
-  /** The switch moves at once. The last choice counts; one that isn't kept goes back to what the insurer holds. */
+  /** Moves the switch at once. Only the last choice counts. If it can't be stored, the insurer's data are loaded again. */
   @Action([
     Actions.SettingsPageSetIARDContractsDematerializationStatus,
     Actions.SettingsPageSetHealthContractsDematerializationStatus,
@@ -254,7 +257,7 @@ export class CustomerProfileState {
     const goBack = () => this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again: true }).subscribe();
     const request = this.api.updateDematerializationStatus(dematerialization).pipe(timeout(ANSWER_TIMEOUT_MS));
     return this.sendChange(request, { whenUnknown: goBack, isShown: true }).pipe(
-      // The settings may have asked for the choices meanwhile.
+      // Sets the choice again, as the settings may have loaded the old one meanwhile.
       tap(() => context.patchState({ dematerialization })),
       catchError((error: unknown) => {
         goBack();
@@ -274,7 +277,7 @@ export class CustomerProfileState {
     return this.changeContact(context, { email }, { mail: email });
   }
 
-  /** As the settings show it, and in the customer's record, from which claims and requests take it. */
+  /** Changes the data shown in the settings, and those in the customer's record, which claims and requests use. */
   private changeContact(
     { dispatch, getState, patchState }: Context,
     change: ContactInformation,

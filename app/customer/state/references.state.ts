@@ -6,7 +6,7 @@ import { selectorOf } from 'app/core/state/selector-of';
 import { ReferencesApiService } from '../api/references-api.service';
 import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
 
-/** Labels by their codes, in the back end's order. */
+/** Labels by code, in the back end's order. */
 export type ReferenceTable = ReadonlyMap<string, string>;
 
 export type ReferenceTables = Readonly<Record<TableName, ReferenceTable>>;
@@ -35,7 +35,7 @@ const defaults = Object.fromEntries(NAMES.map((name) => [name, new Map()])) as u
 
 const table = (name: TableName) => select((state): ReferenceTable => state[name]);
 
-/** Lists of the insurer, the same for all customers: they stay for as long as the app runs. */
+/** Reference tables of the insurer. They are the same for all customers, so they are kept as long as the app runs. */
 @State<ReferencesStateModel>({ name: REFERENCES, defaults })
 @Injectable()
 export class ReferencesState {
@@ -50,26 +50,26 @@ export class ReferencesState {
   static readonly legalForm = table('legalForm');
   static readonly turnover = table('turnover');
 
-  /** How the loads of these tables stand. */
+  /** Returns the common load status of these tables. */
   static readonly status = (...names: TableName[]) =>
     select((state): LoadStatus => {
       if (names.every((name) => loadStatus(state, name) === 'loaded')) return 'loaded';
       return names.some((name) => loadStatus(state, name) === 'failed') ? 'failed' : 'loading';
     });
 
-  /** Main and detailed categories; the detailed label counts where a code has both. */
+  /** Main and detailed categories of professions. If a code is in both, the detailed label is used. */
   static readonly profession = createSelector(
     [table('profession'), table('profession2')],
     (main: ReferenceTable, detailed: ReferenceTable): ReferenceTable => new Map([...main, ...detailed]),
   );
 
-  /** All of them, with the professions in one. */
+  /** All tables, with the professions merged into one. */
   static readonly tables = createSelector(
     [REFERENCES, ReferencesState.profession],
     (state: ReferencesStateModel, profession: ReferenceTable): ReferenceTables => ({ ...state, profession }),
   );
 
-  /** Asks again for a table that came empty. */
+  /** Loads the tables. A table that was empty is loaded again. */
   @Action([SettingsPageGetReferences, GoodsProDetailPageGetReferences])
   getReferences(context: StateContext<ReferencesStateModel>) {
     const request = (name: TableName) => () =>

@@ -8,11 +8,11 @@ export class CallbackRequestPageGetBankHolidays {
 export class UpdateAddressPageGetSuggestAddress {
   static readonly type = '[UpdateAddressPage] Get suggest address';
 
-  /** What the customer has typed. */
+  /** The text that the customer has typed. */
   constructor(readonly searchItem: string) {}
 }
 
-/** Sends the address once the postal reference knows it, or the customer has confirmed it. */
+/** Checks the new address. Sends it if it is known, or else once the customer has confirmed it. */
 export class UpdateAddressPageValidateAddress {
   static readonly type = '[UpdateAddressPage] validate address';
 
@@ -26,10 +26,13 @@ export class UpdateAddressPageOpenAddressCheckModal {
   static readonly type = '[UpdateAddressPage] open address check modal';
 
   constructor(
-    /** As the customer reads it. */
+    /** The address as the customer reads it. */
     readonly addressToCheck: string,
     readonly addressToSubmit: PostalAddress,
-    /** The address stands in no suggestion: the page goes on by itself. */
+    /**
+     * Whether the customer has tapped "Mon adresse n'est pas proposée". If so, the confirmation doesn't send the address yet: the customer
+     * still has to submit the form.
+     */
     readonly isLinkIssuer = false,
   ) {}
 }

@@ -17,16 +17,16 @@ import * as Actions from './shared.actions';
 interface SharedStateModel extends WithLoads {
   /** "YYYY-MM-DD" */
   bankHolidays: string[];
-  /** For the address that is being typed. */
+  /** Suggestions for the address that is being typed. */
   addressList: AddressSuggestion[];
-  /** The customer stands by an address that no suggestion holds. */
+  /** Whether the customer has confirmed an address that isn't among the suggestions. */
   dropAddressCheck: boolean;
 }
 
 type Context = StateContext<SharedStateModel>;
 
 const ACCEPTED = 'O';
-/** Whoever types an address doesn't wait longer for suggestions. */
+/** Time limit for address suggestions, which are only useful while the customer types. */
 const SEARCH_TIMEOUT_MS = 10_000;
 
 const SHARED = new StateToken<SharedStateModel>('shared');
@@ -47,13 +47,13 @@ export class SharedState {
   static readonly getAddressList = select(({ addressList }) => addressList);
   static readonly isAddressCheckDropped = select(({ dropAddressCheck }) => dropAddressCheck);
 
-  /** The page doesn't wait for them. */
+  /** Returns nothing, as the page doesn't wait for the holidays. */
   @Action(Actions.CallbackRequestPageGetBankHolidays)
   getBankHolidays(context: Context): void {
     this.load(context, 'bankHolidays', () => this.holidays.getBankHolidays()).subscribe();
   }
 
-  /** A newer text drops the search for the last one, whose answer would be wrong by now. */
+  /** A newer text cancels the previous search, whose result would be outdated. */
   @Action(Actions.UpdateAddressPageGetSuggestAddress, { cancelUncompleted: true })
   searchAddress({ patchState }: Context, { searchItem }: Actions.UpdateAddressPageGetSuggestAddress): Observable<unknown> {
     if (!searchItem) return EMPTY;
@@ -63,7 +63,7 @@ export class SharedState {
     );
   }
 
-  /** They tell where the last customer is going to live. */
+  /** Deletes the suggestions, which could reveal where the previous customer is going to live. */
   @Action(ClearCustomerData)
   forgetAddresses({ patchState }: Context) {
     patchState({ addressList: [] });

@@ -17,7 +17,7 @@ import {
 const FILE_ENDPOINT = '/vuccl/api/v1/dossiers-clients/{numeroClient}';
 const NOMENCLATURE_ENDPOINT = '/vuccl/api/v1/nomenclatures/{name}';
 
-/** The customer's file as the law against money laundering wants it. */
+/** Requests for the customer file that the law against money laundering requires. */
 @Injectable({ providedIn: 'root' })
 export class LcbftDataCollectionApiService {
   private readonly apigee = backEnd('apigeeUrl');
@@ -26,11 +26,11 @@ export class LcbftDataCollectionApiService {
   @DemoAware('LcbftDataCollectionApiService', 'getLcbftCustomerData')
   getLcbftCustomerData(numeroClient: string): Observable<LcbftCustomerFile> {
     const file$ = this.apigee.get(LCBFT_CUSTOMER_FILE, FILE_ENDPOINT, { numeroClient }, { headers: this.origin() });
-    // The update is sent under the number.
+    // The update needs the customer number, which may be missing in the file.
     return file$.pipe(map((file) => ({ ...file, numeroClient: file.numeroClient || numeroClient })));
   }
 
-  /** `xRequestId` is that of the answer that told who the customer is. */
+  /** `xRequestId`: the request id in the response with the logged-in user's data. */
   @DemoAware('LcbftDataCollectionApiService', 'updateLcbftCustomerData')
   updateLcbftCustomerData(xRequestId: string, file: LcbftCustomerFileUpdate): Observable<unknown> {
     const headers = { ...this.origin(), 'x-request-id': xRequestId };

@@ -1,4 +1,4 @@
-/** What the customer answers on each step. Answers that are missing or not asked are null. */
+/** The questions of the step about work and income. An answer that is missing or not asked is null. */
 export const SITUATION_FIELDS = [
   'professionalSituation',
   'nonEmployee',
@@ -27,7 +27,7 @@ export const COMPLEMENTS_FIELDS = [
 
 type Answers<Field extends string> = Record<Field, string | null>;
 
-/** In this order: an answer comes after those on which it depends. */
+/** A form is filled in the order of these fields, so each answer must come after those on which it depends. */
 export type LcbftSituationModel = Answers<(typeof SITUATION_FIELDS)[number]>;
 
 export type LcbftComplementsModel = Answers<(typeof COMPLEMENTS_FIELDS)[number]> & { isDataAccuracyConfirmed: boolean };
@@ -35,7 +35,7 @@ export type LcbftComplementsModel = Answers<(typeof COMPLEMENTS_FIELDS)[number]>
 export interface LcbftOriginEntry {
   originId: string;
   originChoice: boolean;
-  /** What the other origin is. */
+  /** Explains the origin "other". */
   originOther: string | null;
 }
 
@@ -43,7 +43,7 @@ export interface LcbftDistributionEntry {
   distributionId: string;
   distributionChoice: boolean;
   distributionPercentage: number | null;
-  /** What the other kind of asset is. */
+  /** Explains the kind of asset "other". */
   distributionComplement: string | null;
 }
 
@@ -64,9 +64,9 @@ export type LcbftFormName = keyof Models;
 
 export interface LcbftFormSlot<Model> {
   model: Model;
-  /** The customer has seen the step, and it is complete. */
+  /** Whether the customer has opened the step and it is complete. */
   isValid: boolean;
 }
 
-/** The answers so far; a step that was never opened may have none. */
+/** The answers so far. A step that was never opened may be missing. */
 export type LcbftDataCollectionForm = { [Name in LcbftFormName]?: LcbftFormSlot<Models[Name]> };

@@ -1,7 +1,7 @@
 import * as AreaConstants from 'app/core/area-constants';
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-/** The steps of the update, in their order: the frame, the routes and the ways between them read them here. */
+/** The steps to update the regulatory file, in order. The frame, the routes and the navigation read them here. */
 export const COLLECTION_STEPS = {
   civility: {
     path: AreaConstants.REGULATORY_DATA_CIVILITY_ROUTE,
@@ -24,7 +24,7 @@ export const COLLECTION_STEPS = {
     text: 'lcbftDataCollection.complements.page.step4.name',
     name: 'complementsForm',
   },
-  // The file is up to date: there is nothing left to abandon.
+  // The file has been sent, so there is nothing left to cancel.
   done: {
     path: AreaConstants.REGULATORY_DATA_THANKS_ROUTE,
     text: 'lcbftDataCollection.complements.page.step5.name',

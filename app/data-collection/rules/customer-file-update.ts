@@ -6,14 +6,14 @@ import { OTHER_NATURE_CODE, OTHER_ORIGIN_CODE, YesNoAnswer } from './data-collec
 
 const FORMS: LcbftFormName[] = ['situationForm', 'patrimonyForm', 'complementsForm'];
 
-/** The first step whose answers are missing, or not complete any more. */
+/** Returns the first step whose answers are missing or incomplete. */
 export const firstMissingForm = (forms: LcbftDataCollectionForm): LcbftFormName | undefined => FORMS.find((name) => !forms[name]?.isValid);
 
 const ref = (code: string | null): LcbftCodeRef => ({ code: code ?? '' });
-/** In whole euros, also where the field that drops its decimals has not been left. */
+/** Returns the amount in whole euros. The field only drops the decimals when it loses the focus. */
 const amountIn = (text: string | null) => (text ? Math.trunc(parseAmount(text)) : undefined);
 
-/** The whole file, or none while a step is missing. */
+/** Returns the data of the update, or undefined while a step is incomplete. */
 export function buildCustomerData(numeroClient: string, forms: LcbftDataCollectionForm): LcbftCustomerFileUpdate | undefined {
   if (firstMissingForm(forms)) return undefined;
   const [situation, patrimony, complements] = [forms.situationForm!.model, forms.patrimonyForm!.model, forms.complementsForm!.model];

@@ -1,4 +1,4 @@
-/** Code lists of the back end, in the order in which they are loaded. */
+/** Names of the back end's code lists. */
 export const LcbftNomenclatureName = {
   CIVILITY: 'civilite',
   CSP: 'professionEtCategorieSocioProfessionnelle',
@@ -19,18 +19,18 @@ export const ProfessionalSituation = { IN_ACTIVITY: 'EN_ACTIVITE', NO_ACTIVITY: 
 
 export const YesNoAnswer = { YES: 'yes', NO: 'no' } as const;
 
-/** Categories for the retired and for those without activity begin so. */
+/** Prefixes of the occupational categories for retired customers and for those without activity. */
 export const RETIRED_CSP_PREFIX = '7';
 export const NO_ACTIVITY_CSP_PREFIX = '8';
-/** Never offered. */
+/** Codes of the occupational categories that are never offered. */
 export const EXCLUDED_CSP_LEVEL2_CODES: readonly string[] = ['70', '52', '65'];
 
-/** The highest brackets of income and wealth ask for the amount, which must exceed these. */
+/** In the highest bracket of income or wealth, the customer also enters the amount, which must exceed the threshold. */
 export const INCOME_BRACKET_WITH_COMPLEMENT = '07';
 export const INCOME_COMPLEMENT_THRESHOLD = 300000;
 export const WEALTH_BRACKET_WITH_COMPLEMENT = '08';
 export const WEALTH_COMPLEMENT_THRESHOLD = 10000000;
 
-/** "Other", which asks for more. */
+/** Code of the choice "other", which the customer has to explain. */
 export const OTHER_ORIGIN_CODE = '99';
 export const OTHER_NATURE_CODE = '99';

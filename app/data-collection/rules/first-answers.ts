@@ -5,10 +5,10 @@ import { YesNoAnswer } from './data-collection-codes';
 
 const yesOrNo = (isYes: unknown): string => (isYes ? YesNoAnswer.YES : YesNoAnswer.NO);
 
-/** A file that was never updated tells only what the insurer knows by itself. */
+/** Whether the customer has ever updated the regulatory file. Until then, only the insurer's own data in the file are used. */
 const wasUpdated = ({ actualisation }: LcbftCustomerFile): boolean => !!actualisation?.dateDerniereActualisation;
 
-/** Customers choose their income anew each time. */
+/** Returns the first answers about work and income. The income stays empty: the customer chooses it again at each update. */
 export function firstSituation(file: LcbftCustomerFile): LcbftSituationModel {
   const situation = file.situationProfessionnelle ?? {};
   const { pcs, dateFinActivite, codeNAF, siret, raisonSociale } = wasUpdated(file) ? situation : {};

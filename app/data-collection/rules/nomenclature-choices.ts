@@ -12,28 +12,31 @@ const { LcbftNomenclatureName, ProfessionalSituation } = Codes;
 
 const asChoice = ({ code, libelle }: LcbftNomenclature['elements'][number]): Choice => ({ text: libelle, value: code });
 
-/** The entries of a code list, by code. */
+/** Returns the entries of a code list, sorted by code. */
 export const entriesOf = (lists: Nomenclatures, name: Codes.LcbftNomenclatureName): LcbftNomenclature['elements'] =>
   [...(lists[name]?.elements ?? [])].sort((one, other) => (one.code < other.code ? -1 : 1));
 
-/** Activities are known by their code, too. */
+/** Returns the choices of a code list. Those of `CODE_NAF` also show the code. */
 export const choicesOf = (lists: Nomenclatures, name: Codes.LcbftNomenclatureName): Choice[] =>
   entriesOf(lists, name).map(({ code, libelle }) =>
     asChoice({ code, libelle: name === LcbftNomenclatureName.CODE_NAF ? `${code} - ${libelle}` : libelle }),
   );
 
-/** The code itself where the list has no text for it. */
+/** Returns the text for a code, or the code itself if the list has no text for it. */
 export const labelOf = (lists: Nomenclatures, name: Codes.LcbftNomenclatureName, code: string): string =>
   lists[name]?.elements.find((entry) => entry.code === code)?.libelle || code;
 
-/** By name, after France. */
+/** Returns the countries sorted by name, with France first. */
 export const countries = (lists: Nomenclatures): Choice[] =>
   choicesOf(lists, LcbftNomenclatureName.COUNTRY).sort((one, other) => {
     if (one.value === 'FR' || other.value === 'FR') return one.value === 'FR' ? -1 : 1;
     return one.text < other.text ? -1 : 1;
   });
 
-/** Categories of the first level for those who work, have retired or have no activity; all of them for anybody else. */
+/**
+ * Returns the first-level occupational categories for customers who work, are retired or have no activity. An unknown situation doesn't
+ * limit the choice.
+ */
 export function firstLevelCategories(lists: Nomenclatures, situation: string | null): Choice[] {
   const isRetired = (code: string) => code.startsWith(Codes.RETIRED_CSP_PREFIX);
   const hasNoActivity = (code: string) => code.startsWith(Codes.NO_ACTIVITY_CSP_PREFIX);
@@ -47,7 +50,9 @@ export function firstLevelCategories(lists: Nomenclatures, situation: string | n
     .map(asChoice);
 }
 
-/** Categories of the second level: their codes have a third part and an empty fourth one. */
+/**
+ * Returns the second-level occupational categories that belong to a first-level one. Their codes have a third part and an empty fourth one.
+ */
 export const secondLevelCategories = (lists: Nomenclatures, firstLevel: string | null): Choice[] =>
   entriesOf(lists, LcbftNomenclatureName.CSP)
     .filter(({ code }) => {

@@ -7,7 +7,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { COLLECTION_STEPS } from '../rules/collection-steps';
 import * as Actions from './data-collection.actions';
 
-/** Leads through the steps of the update. */
+/** Opens the steps for an update of the regulatory file. */
 @State({ name: 'lcbft_data_collection_navigate' })
 @Injectable()
 export class LcbftDataCollectionNavigateState {}

@@ -1,7 +1,7 @@
 import { NavigateAction } from 'app/core/state/navigate-action';
 import type { LcbftDataCollectionForm, LcbftFormName } from '../rules/collection-form';
 
-/** Asks whether the customer must update the file. */
+/** Asks the back end whether the customer must update the regulatory file. */
 export class CheckLcbftActualisation {
   static readonly type = '[LcbftSavingsContractGuard] Check if customer need actualisation ';
 
@@ -14,7 +14,7 @@ export class GetLcbftCustomerData {
   constructor(readonly idRce: string) {}
 }
 
-/** The contract to which the customer goes on afterwards. */
+/** Stores the contract that opens after the update. */
 export class SetSavingContractNumber {
   static readonly type = '[LcbftSavingsContractGuard] Set saving contract number to redirect to';
 
@@ -29,7 +29,7 @@ export class InitLcbftDataCollectionForm {
   static readonly type = '[LcbftDataCollectionResolver] Init LcbftDataCollection Form';
 }
 
-/** Keeps the answers of a step as they stand on the screen. */
+/** Stores the current answers of a step. */
 export class UpdateLcbftForm<Name extends LcbftFormName = LcbftFormName> {
   static readonly type = '[LcbftCollectionFormPage] Update Form';
 
@@ -39,7 +39,7 @@ export class UpdateLcbftForm<Name extends LcbftFormName = LcbftFormName> {
   ) {}
 }
 
-/** Sends all answers, and leads to the confirmation, or to the step that is missing. */
+/** Sends all answers and opens the confirmation. If a step is incomplete, opens that step instead. */
 export class SendCustomerData {
   static readonly type = '[LcbftDataCollectionComplementsPage] Send Customer Data';
 }

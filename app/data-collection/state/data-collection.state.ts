@@ -18,7 +18,7 @@ import { firstComplements, firstSituation } from '../rules/first-answers';
 import * as Actions from './data-collection.actions';
 
 interface LcbftDataCollectionStateModel extends WithLoads {
-  /** The contract that the customer wanted to see. */
+  /** Number of the contract that opens after the update. */
   savingContractNumberToRedirectToAfterDataCollection?: string;
   customerData?: LcbftCustomerFile;
   lcbftActualisationStatus?: LcbftActualisation;
@@ -39,7 +39,7 @@ const STEP_OF: Record<LcbftFormName, new () => object> = {
 const LCBFT_DATA_COLLECTION = new StateToken<LcbftDataCollectionStateModel>('lcbft_data_collection');
 const select = selectorOf(LCBFT_DATA_COLLECTION);
 
-/** The file that the law wants customers with savings to keep up to date. */
+/** State of the regulatory file, which the law requires about customers with savings. */
 @State<LcbftDataCollectionStateModel>({ name: LCBFT_DATA_COLLECTION, defaults })
 @Injectable()
 export class LcbftDataCollectionState {
@@ -68,7 +68,7 @@ export class LcbftDataCollectionState {
     return this.load(context, 'lcbftActualisationStatus', request, { rethrow: true });
   }
 
-  /** Whoever has no file yet begins one. */
+  /** A customer who has no file yet starts with an empty one. */
   @Action(Actions.GetLcbftCustomerData)
   getLcbftCustomerData(context: Context, { idRce }: Actions.GetLcbftCustomerData) {
     const withoutFile = (error: unknown) => {
@@ -88,7 +88,7 @@ export class LcbftDataCollectionState {
     );
   }
 
-  /** The answers begin with what the file tells; those given since stay. */
+  /** Fills in the first answers from the file and keeps those that the customer has already given. */
   @Action(Actions.InitLcbftDataCollectionForm)
   initLcbftDataCollectionForm({ getState, patchState }: Context) {
     const { customerData, lcbftDataCollectionForm } = getState();
@@ -116,7 +116,8 @@ export class LcbftDataCollectionState {
     if (!file) return;
     const xRequestId = this.store.selectSnapshot(AuthenticationState.xRequestId);
     dispatch(new ChangeStickyBoxHiddenProperty(true));
-    // The whole file is sent each time: after a failure of any kind, a second time does no harm.
+    // Not sent with `sending()`, which guards against sending a request twice: this one always contains all the data, so a repetition does
+    // no harm.
     return this.withLoader(this.api.updateLcbftCustomerData(xRequestId, file), { until: NEVER }).pipe(
       catchError(this.reportFailure('send', 'The customer file cannot be updated')),
       concatMap(() => {

@@ -2,19 +2,19 @@ import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms'
 import { distinctUntilChanged, skip, startWith } from 'rxjs';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
-/** When a field is asked; it is required then, and otherwise empty. */
+/** Tells when a field is asked. While it is, an answer is required; if not, the field is emptied. */
 export interface FieldRule<Answers> {
   field: keyof Answers & string;
   isAsked: (answers: Answers) => boolean;
-  /** Beside "required". */
+  /** Validators in addition to "required". */
   validators?: ValidatorFn[];
-  /** Each change of these fields decides anew. */
+  /** The rule is applied when one of these fields changes. */
   follows: readonly (keyof Answers & string)[];
-  /** A change also empties it where it stays asked. */
+  /** Empties the field each time the rule is applied, even if it is still asked. */
   isEmptied?: boolean;
 }
 
-/** Keeps the fields of a form to their rules, which are applied in their order. */
+/** Applies the rules to a form, in their order, when the fields on which they depend change. */
 export function conditionalFields<Answers extends object>(
   { controls }: { controls: { [Field in keyof Answers]: FormControl<Answers[Field]> } },
   rules: readonly FieldRule<Answers>[],
@@ -34,11 +34,11 @@ export function conditionalFields<Answers extends object>(
   }
 }
 
-/** The rows of a page that are asked, by the rules of their fields. */
+/** Returns the rows to show: those without a rule, and those whose field is asked. */
 export const askedRows = <Answers>(rows: readonly FormField[], rules: readonly FieldRule<Answers>[], answers: Answers): FormField[] =>
   rows.filter(({ id }) => rules.find(({ field }) => field === id)?.isAsked(answers) ?? true);
 
-/** Blanks around a text don't count; one of blanks alone is none. */
+/** Trims all texts of a form, so that spaces alone don't count as an answer. */
 export function trimTexts(form: FormGroup): void {
   for (const control of Object.values(form.controls)) {
     const value: unknown = control.value;

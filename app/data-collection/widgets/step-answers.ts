@@ -5,7 +5,7 @@ import type { LcbftDataCollectionForm, LcbftFormName } from 'app/data-collection
 import { UpdateLcbftForm } from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 
-/** A code of the file that its list no longer offers shows as no answer: the customer chooses anew, and nothing unseen is sent. */
+/** Clears an answer whose code is no longer in the list: it would be sent although the customer can't see it. */
 export function forgetUnknown(control: FormControl<string | null>, choices: readonly { value: string }[]): void {
   if (control.value && !choices.some(({ value }) => value === control.value)) control.setValue(null);
 }
@@ -13,8 +13,8 @@ export function forgetUnknown(control: FormControl<string | null>, choices: read
 type ModelOf<Name extends LcbftFormName> = NonNullable<LcbftDataCollectionForm[Name]>['model'];
 
 /**
- * Fills a step's form with the answers given so far and keeps them from then on, at each change: they are there whichever way the
- * customer leaves the step. The form's rules come first, so that they follow the answers.
+ * Fills a step's form with the answers so far and stores every change, so that nothing is lost however the customer leaves the step.
+ * The form's rules must be added before, so that they react to these answers.
  */
 export function stepAnswers<Name extends LcbftFormName>(name: Name, form: FormGroup) {
   const store = inject(Store);

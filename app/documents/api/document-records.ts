@@ -1,32 +1,32 @@
 import { Read, oneOf } from 'app/core/http/in-form';
 import type { DocumentType } from '../rules/document-types';
 
-// Days are "DDMMYYYY" texts.
+// Dates are "DDMMYYYY" texts.
 
 const DOCUMENT = {
   categorieDocument: 'text',
   libelleDocument: 'text',
-  /** By which its file is found. */
+  /** Identifies the document when its file is requested. */
   numeroCourrier: 'value',
   dateGeneration: 'text',
   'typeDocument!': oneOf<DocumentType>(),
 } as const;
 
-/** A letter or certificate. Where it stands below a contract, it may not repeat the number. */
+/** A letter or certificate. `numeroContrat` may be missing in `listDocumentEditique`, as the number is also beside that list. */
 const EDITIC_DOCUMENT = { ...DOCUMENT, numeroContrat: 'text' } as const;
 export type EditicDocument = Read<typeof EDITIC_DOCUMENT>;
 
 const ATTESTATION_DOCUMENT = {
   ...DOCUMENT,
   'numeroContrat!': 'text',
-  /** Such as "FILIP080". */
+  /** Code such as "FILIP080". */
   typeAttestation: 'text',
-  /** The insured premises. */
+  /** Number of the insured premises. */
   numeroSite: 'text',
   nomBeneficiaire: 'text',
   prenomBeneficiaire: 'text',
   dateNaissanceBeneficiaire: 'text',
-  /** What the certificate tells: its language, the beneficiary's names. */
+  /** Details of the certificate, such as its language or the beneficiary's names. */
   detailAttestation: [
     {
       code: 'text',
@@ -38,14 +38,14 @@ export type AttestationDocument = Read<typeof ATTESTATION_DOCUMENT>;
 
 const CONTRACT_ATTESTATIONS = {
   numeroContrat: 'text',
-  /** Written already. */
+  /** Documents that are already written. */
   listDocumentEditique: [EDITIC_DOCUMENT],
-  /** Written when the customer asks. */
+  /** Certificates that are written when the customer requests them. */
   listDocumentAttestation: [ATTESTATION_DOCUMENT],
 } as const;
 export type ContractAttestations = Read<typeof CONTRACT_ATTESTATIONS>;
 
-/** The documents of one contract, or of all. Any list may be missing. */
+/** The documents of one contract or of all contracts. Any list may be missing. */
 export const CONTRACT_DOCUMENTS = {
   documentsAttestations: [CONTRACT_ATTESTATIONS],
   documentsCotisations: [EDITIC_DOCUMENT],
@@ -64,7 +64,7 @@ export const ANNUITY_DOCUMENT = {
 } as const;
 export type AnnuityDocument = Read<typeof ANNUITY_DOCUMENT>;
 
-/** Asks for the statement of a vehicle's claims. */
+/** Request for the claims statement of one or more vehicles. */
 export interface EmailReportRequest {
   vehicules: { marqueModel: string; immatriculation: string }[];
   motif: string;
@@ -73,7 +73,7 @@ export interface EmailReportRequest {
 }
 
 export const INFORMATION_STATEMENT_REPLY = {
-  /** The request was taken. */
+  /** Whether the request was accepted. */
   ok: 'flag',
 } as const;
 export type InformationStatementReply = Read<typeof INFORMATION_STATEMENT_REPLY>;

@@ -21,7 +21,7 @@ const SAVINGS = '/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/vunclient/api/private/clients/v1/documents';
 const ANY_FILE = 'application/octet-stream';
 
-/** Lists of documents, and the documents themselves. */
+/** Requests about documents: their lists, their files and the claims statement of a vehicle. */
 @Injectable({ providedIn: 'root' })
 export class DocumentsApiService {
   private readonly apigee = backEnd('apigeeUrl');
@@ -33,7 +33,7 @@ export class DocumentsApiService {
     return this.oapi.get(CONTRACT_DOCUMENTS, `${CONTRACTS}/{contractNumber}/documents`, { contractNumber });
   }
 
-  /** Of all contracts. */
+  /** Returns the documents of all contracts. */
   @DemoAware(SERVICE, 'getClientDocuments', -1)
   getClientDocuments(): Observable<ContractDocuments> {
     return this.oapi.get(CONTRACT_DOCUMENTS, `${CONTRACTS}/documents`);
@@ -44,7 +44,7 @@ export class DocumentsApiService {
     return this.oapi.getFile('/oapi-eci-ws/api/editique/documents/{contractNumber}/{id}/binaires', { contractNumber, id });
   }
 
-  /** Writes the certificate. */
+  /** Makes the back end write a certificate, and returns its file. */
   getDocumentAttestation(attestation: AttestationDocument): Observable<Blob> {
     const asked = asItCame(attestation);
     const { detailAttestation, typeAttestation, nomBeneficiaire, prenomBeneficiaire, numeroSite } = asked;
@@ -73,7 +73,7 @@ export class DocumentsApiService {
     return this.oapi.postForFile(`${SAVINGS}/{name}`, { url }, { name }, ANY_FILE);
   }
 
-  /** The key information document of a savings product, as it was on the day ("DDMMYYYY") of the subscription. */
+  /** Returns the key information document of a savings product, in the version for the subscription date ("DDMMYYYY"). */
   getPriipsDocument(product: string, day: string): Observable<Blob> {
     return this.oapi.postForFile(`${SAVINGS}/priips/kid/{product}/{day}`, {}, { product, day }, ANY_FILE);
   }
@@ -88,7 +88,7 @@ export class DocumentsApiService {
     return this.oapi.ask(INFORMATION_STATEMENT_REPLY, '/oapi-eci-ws/api/editique/emails/releveInformations', request);
   }
 
-  /** A form that comes with the app. */
+  /** Returns a document that is part of the app's files. */
   getStaticLocalContractDocument(fileName: string): Observable<Blob> {
     return this.http.get(`assets/documents/static/${encodeURIComponent(fileName)}`, { responseType: 'blob' });
   }

@@ -18,21 +18,21 @@ const LONGEST_STAY = { days: 90 };
 
 interface Question extends Partial<FormField> {
   value?: string;
-  /** Of the placeholders in the label. */
+  /** Values for the variables in the label's translation. */
   labelValues?: Record<string, unknown>;
   isOptional?: boolean;
   rules?: ValidatorFn[];
-  /** Translation keys, by what is wrong; one for a missing answer when not set. */
+  /** Translation keys of the error messages, by error. By default, only a missing required answer has a message. */
   messages?: Record<string, string>;
 }
 
-/** The certificate's key and the question's name begin the keys of its texts. */
+/** Creates the form field of a question. The translation key of its label is `<certificate>.<name>`. */
 type Ask = (name: string, question?: Question) => FormField;
 
-/** By their names in the request. */
+/** Form fields by their names in `CertificateForms`. */
 type Questions = Record<string, FormField | FormField[]>;
 
-/** The certificates that begin with a sentence: its translation key. */
+/** Translation keys of the text above the form, for certificates that have one. */
 export const CERTIFICATE_DETAILS: Partial<Record<ModalRPA, string>> = {
   [ASSISTANCE_MATERNELLE]: `${ASSISTANCE_MATERNELLE}.detail`,
   [VOYAGE_VILLEGIATURE]: `${VOYAGE_VILLEGIATURE}.startDate.mention`,
@@ -91,7 +91,7 @@ const place = (ask: Ask): Questions => ({
   city: ask('city', { placeholder: 'Ville' }),
 });
 
-/** Each of the two dates limits the other one. */
+/** Returns the fields for the first and the last day of a stay. Each date limits the other one. */
 function stay(ask: Ask): Questions {
   const today = CalendarDate.today();
   const date = (name: string, ...rules: ValidatorFn[]) =>
@@ -117,13 +117,13 @@ function stay(ask: Ask): Questions {
   };
 }
 
-/** Once one date is complete, the other one tells what it lacks, too. */
+/** Validates the other date again. Once `date` is complete, the errors of the other date are shown, too. */
 function followDate(date: string, other: AbstractControl): void {
   if (CalendarDate.read(date)) other.markAsTouched();
   other.updateValueAndValidity();
 }
 
-/** What differs while the form is being filled in. */
+/** Adapts the questions to the answers while the customer fills in the form. */
 const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl>, questions: Questions) => void>> = {
   [VOYAGE_VILLEGIATURE]: ({ startDate, endDate }, questions) => {
     startDate.valueChanges.pipe(distinctUntilChanged()).subscribe((start: string) => {
@@ -147,7 +147,7 @@ const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl
   },
 };
 
-/** The form of a certificate: its answers, and the rows that show what is asked now. */
+/** Returns the form of a certificate, and the fields to show for the current answers. */
 export function certificateForm(certificate: ModalRPA, translate: Translator): { group: FormGroup; rows: Signal<FormField[]> } {
   const ask: Ask = (name, { value = '', labelValues, isOptional, rules = [], messages, ...row } = {}) => ({
     label: translate(`${certificate}.${name}`, labelValues),

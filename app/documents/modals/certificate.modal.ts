@@ -11,7 +11,7 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { CERTIFICATE_DETAILS, certificateForm } from './certificate-form';
 
-/** Asks what a certificate needs to tell, and gives it to the opener with the role "send". */
+/** Asks for the details that a certificate needs. If the customer sends them, the modal closes with the answers and the role "send". */
 @Component({
   selector: 'ecl-modal-documents-rpa',
   imports: [FormFieldsComponent, ModalComponent, ReactiveFormsModule, SharedModule, SubmitOnPressDirective],
@@ -39,7 +39,7 @@ export class ModalDocumentsRpaComponent implements OnInit {
   private readonly text = translator();
 
   readonly id = input.required<ModalRPA>();
-  /** Where the certificate will be sent. */
+  /** E-mail address to which the certificate will be sent. */
   readonly formData = input('');
 
   protected readonly detail = computed(() => CERTIFICATE_DETAILS[this.id()]);

@@ -13,7 +13,10 @@ const LABELS: Partial<Record<string, string>> = {
   FSIP0076: 'gpn',
 };
 
-/** What a certificate is called before it is written, and for whom it is: "Attestation assurance scolaire pour AUBERTIN Léa". */
+/**
+ * Returns the title of a certificate that is only created when the customer opens it. For the types in `LABELS`, the title contains the
+ * beneficiary if known: "Attestation assurance scolaire pour AUBERTIN Léa".
+ */
 export function certificateLabel(
   { typeAttestation = '', libelleDocument = '', detailAttestation = [] }: AttestationDocument,
   translate: Translator,

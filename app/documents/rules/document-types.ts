@@ -4,7 +4,7 @@ export const DocumentType = {
   FORMULAIRES: 'FORMULAIRES',
   AUTRES: 'AUTRES',
   EXCLUS: 'EXCLUS',
-  /** The key information document of savings: no back end lists it. */
+  /** Key information document of a savings product. No back end lists it. */
   PRIIPS: 'PRIIPS',
 } as const;
 export type DocumentType = (typeof DocumentType)[keyof typeof DocumentType];

@@ -43,7 +43,7 @@ describe('lists of documents', () => {
     vi.useRealTimers();
     expect(found.map((each) => each.dateEnvoi ?? each.dateEtatSituation ?? each.dateIFU)).toEqual([
       '01022025',
-      // Sent as a number.
+      // A date that is sent as a number has no leading zero.
       '1012025',
       '01022024',
       '16062023',

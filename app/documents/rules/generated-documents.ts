@@ -3,7 +3,7 @@ import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { AnnuityDocument, AttestationDocument, ContractDocuments, EditicDocument } from '../api/document-records';
 import { DocumentType } from './document-types';
 
-/** A document as lists show it. */
+/** A document that already exists, with the data that lists show. */
 export interface GeneratedDocument {
   id: string | number;
   label: string;
@@ -27,11 +27,11 @@ const shown = (document: EditicDocument): GeneratedDocument => ({
 
 const newestFirst = (documents: GeneratedDocument[]) => documents.sort((one, other) => dayOf(other.date) - dayOf(one.date));
 
-/** A file is found by its contract, too: what names none can't be opened. */
+/** Returns the documents of a type. Leaves out those without a contract number, as their files can't be requested. */
 const ofType = (documents: EditicDocument[] | undefined, type: DocumentType) =>
   (documents ?? []).filter(({ numeroContrat, typeDocument }) => numeroContrat && typeDocument === type);
 
-/** Letters and certificates that have been written. */
+/** Returns the letters and certificates that already exist, the newest first. */
 export function generatedDocuments({
   documentsAttestations,
   documentsCotisations,
@@ -49,7 +49,7 @@ export function generatedDocuments({
   );
 }
 
-/** Certificates that are written when the customer asks. */
+/** Returns the certificates that are created when the customer requests them. */
 export const documentsOnTheFly = ({ documentsAttestations }: ContractDocuments): AttestationDocument[] =>
   (documentsAttestations ?? [])
     .flatMap(({ listDocumentAttestation }) => listDocumentAttestation ?? [])
@@ -68,7 +68,7 @@ export const withAnnuityDocuments = (documents: GeneratedDocument[], annuityDocu
     })),
   ]);
 
-/** An answer about one contract may name others. */
+/** Returns the documents of one contract, without the forms. The back end's answer for a contract may also contain documents of others. */
 export function documentsOfContract(all: ContractDocuments, number: string): ContractDocuments {
   const own = <Given extends { numeroContrat?: string }>(documents: Given[] = []) =>
     documents.filter(({ numeroContrat }) => numeroContrat === number);
@@ -79,7 +79,7 @@ export function documentsOfContract(all: ContractDocuments, number: string): Con
   };
 }
 
-/** The documents of all contracts, for each that has any. */
+/** Returns the documents of each contract in the lists, by contract number. */
 export function byContract(all: ContractDocuments): Record<string, ContractDocuments> {
   const lists = [all.documentsAttestations, all.documentsCotisations, all.documentsAutres, all.documentsFormulaires];
   const numbers = lists.flatMap((documents) => (documents ?? []).flatMap(({ numeroContrat }) => numeroContrat ?? []));
@@ -96,7 +96,10 @@ export type SavingsDocument = Partial<
 const savingsDay = ({ dateEnvoi, dateEtatSituation, dateIFU }: SavingsDocument) => dayOf(dateEnvoi ?? dateEtatSituation ?? dateIFU);
 const latestFirst = (one: SavingsDocument, other: SavingsDocument) => savingsDay(other) - savingsDay(one);
 
-/** Of a savings contract: changes of the last three years, statements of this year and the last, the three latest tax forms. */
+/**
+ * Returns the documents of a savings contract: amendments of the last three years, statements of this year and last year, and the three
+ * latest tax forms.
+ */
 export function savingsDocuments({ listeAvenants, listeEtatsSituation, listeIFU }: Partial<Savings>): SavingsDocument[] {
   const threeYearsAgo = Number(CalendarDate.today().plus({ years: -3 }));
   const lastYear = new Date().getFullYear() - 1;

@@ -53,7 +53,7 @@ export class ContractPageDownloadAttestationDocument {
 export class DocumentListDownloadStaticLocalContractDocument {
   static readonly type = '[DocumentList] Download static local contract document';
 
-  /** The file's name. */
+  /** `documentName`: name of the file. */
   constructor(readonly payload: { documentName: string }) {}
 }
 
@@ -76,7 +76,7 @@ export class ClaimDetailJuridicProtectionPageDownloadDocument {
   constructor(readonly payload: { contractNumber: string; claimId: string; documentName: string }) {}
 }
 
-/** Finds out which certificates customers may ask for. */
+/** Determines which certificates the customer can request for a contract. */
 export class HomePageInitDocumentRPAs {
   static readonly type = '[HomePage] init document RPAs';
 

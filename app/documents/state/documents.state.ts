@@ -31,12 +31,12 @@ import * as Documents from '../rules/generated-documents';
 import * as Actions from './documents.actions';
 
 interface DocumentStateModel extends WithLoads {
-  /** By the contract's number. */
+  /** Documents by contract number. */
   documents: Record<string, ContractDocuments>;
   annuityDocuments?: AnnuityDocument[];
-  /** Of all contracts. */
+  /** Documents of all contracts. */
   clientDocuments?: ContractDocuments;
-  /** Certificates that can be asked for, by the contract's number. */
+  /** Certificates that the customer can request, by contract number. */
   documentsRPA: Record<string, ModalRPA[]>;
 }
 
@@ -49,7 +49,7 @@ const defaults: DocumentStateModel = { documents: {}, documentsRPA: {} };
 
 const documentsOf = (number: string) => select(({ documents }) => Documents.documentsOfContract(documents[number] ?? {}, number));
 
-/** The customer's documents: lists that are loaded once, and files that open at a tap. */
+/** Loads the lists of the customer's documents, opens their files and sends requests for documents. */
 @State<DocumentStateModel>({ name: DOCUMENTS, defaults })
 @Injectable()
 export class DocumentState {
@@ -67,22 +67,22 @@ export class DocumentState {
 
   static readonly contractGeneratedDocuments = (number: string) => createSelector([documentsOf(number)], Documents.generatedDocuments);
 
-  /** Certificates that are written when the customer asks. */
+  /** Certificates that are written when the customer requests them. */
   static readonly generatedOnTheFlyDocuments = (number: string) => createSelector([documentsOf(number)], Documents.documentsOnTheFly);
 
-  /** How the load of a contract's documents stands. */
+  /** Loading status of a contract's documents. */
   static readonly contractDocumentsStatus = (number: string) => select((state) => loadStatus(state, ['documents', number]));
 
   static readonly annuityDocumentsStatus = select((state) => loadStatus(state, 'annuityDocuments'));
 
   static readonly allDocumentsStatus = select((state) => loadStatus(state, 'clientDocuments'));
 
-  /** Of all contracts and annuities; nothing until those of the contracts have come. */
+  /** Documents of all contracts and annuities. Empty until the contracts' documents are loaded. */
   static readonly allGeneratedDocuments = select(({ clientDocuments, annuityDocuments }) =>
     clientDocuments ? Documents.withAnnuityDocuments(Documents.generatedDocuments(clientDocuments), annuityDocuments) : [],
   );
 
-  /** Not there until they are loaded. */
+  /** Documents of an annuity. Undefined until they are loaded. */
   static readonly annuityDocuments = (number: string) =>
     createSelector(
       [DOCUMENTS],
@@ -112,7 +112,7 @@ export class DocumentState {
     return this.load(context, ['documents', contractNumber], request, { withLoader: true, failureText: true });
   }
 
-  /** Each contract named in the answer has its documents then. */
+  /** Also stores the documents by contract, so that they aren't requested again for each contract. */
   @Action(Actions.DocumentListGetAllDocuments)
   getAllDocuments(context: Context) {
     const { getState, patchState } = context;
@@ -121,7 +121,7 @@ export class DocumentState {
     );
   }
 
-  /** Without the loader: the home page must not wait for them. */
+  /** Doesn't show the loader, as the home page must stay usable meanwhile. */
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
     return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText: true });
@@ -166,7 +166,7 @@ export class DocumentState {
     return this.open(this.api.getStaticLocalContractDocument(documentName), documentName);
   }
 
-  /** What was offered once stays until the customer leaves. */
+  /** Sets the certificates that the customer can request for a contract. If there are none, the earlier ones stay. */
   @Action(Actions.HomePageInitDocumentRPAs)
   initDocumentsRPA({ getState, patchState }: Context, { payload: { contract } }: Actions.HomePageInitDocumentRPAs) {
     const isEligibleNetwork = isRPAEligibleNetwork(this.store.selectSnapshot(AuthenticationState.userInfo));
@@ -189,7 +189,7 @@ export class DocumentState {
     const intermediary = this.store.selectSnapshot(CustomerInfoSelectors.intermediary(customer.infosGeneralesClient?.codeIntermediaire));
     const contract = this.store.selectSnapshot(contractByNumber(contractNumber))!;
     const mail = this.store.selectSnapshot(AuthenticationState.userInfo)?.email;
-    // The certificate goes to the address that its form shows.
+    // The certificate goes to the e-mail address shown in the form, which may differ from the one in the customer's record.
     const asker = { ...customer, contactPerso: { ...customer.contactPerso, ...(mail && { mail }) } };
     const request = buildEaiRequest(asker, intermediary, contract, data, modalId);
     return this.sendCertificateRequest(this.requests.request(request)).pipe(

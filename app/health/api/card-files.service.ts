@@ -4,14 +4,14 @@ import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { translator } from 'app/core/i18n/translator';
 import { HealthApiService } from './health-api.service';
 
-/** The cards for health professionals as files. */
+/** Saves the health insurance cards that customers show to health professionals, as PDF files. */
 @Injectable({ providedIn: 'root' })
 export class CardFilesService {
   private readonly api = inject(HealthApiService);
   private readonly files = inject(FileUtilsService);
   private readonly text = translator();
 
-  /** Saves each card and gives their addresses, in the order of the cards; an empty one for a card that can't be read. */
+  /** Saves each card and returns the URLs of the files, in the order of the cards. The URL is empty if a card can't be read or saved. */
   getThirdPartyCardsPDF(): Observable<string[]> {
     return this.api.getThirdPartyCards(true).pipe(
       concatMap(async ({ resultat: { datas = [] } }) => {

@@ -11,7 +11,7 @@ const USER = '/oapi-eci-ws/api/user';
 const CONTRACT = `${USER}/contrats/sante/{{number}}`;
 const GROUP = `${USER}/contrats/collectif/sante`;
 
-/** What the back ends know of health contracts. Contract numbers are given as they are. */
+/** Requests about health contracts. Callers pass contract numbers as they are: the URLs encode them. */
 @Injectable({ providedIn: 'root' })
 export class HealthApiService {
   private readonly http = inject(HttpClient);
@@ -27,20 +27,20 @@ export class HealthApiService {
     return this.oapi.get({ formuleSanteSouscrite: records.HEALTH_PLAN }, `${CONTRACT}/V1/formules`, { number });
   }
 
-  /** As records, or each as a PDF in its Base64 form. */
+  /** Returns the cards for health professionals, as records or as Base64 PDFs. */
   @DemoAware(SERVICE, 'getThirdPartyCards')
   getThirdPartyCards(isPdf?: true): Observable<records.ThirdPartyCards> {
     return this.oapi.get(records.THIRD_PARTY_CARDS, `${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`);
   }
 
-  /** Paid to the insured in the last two years. */
+  /** Returns the payments to the insured in the last two years. */
   @DemoAware(SERVICE, 'getInsuredReimbursements')
   getInsuredReimbursements(number: string): Observable<records.ReimbursementsAnswer> {
     const today = CalendarDate.today();
     return this.getReimbursements(number, 'ASSURE', today.plus({ years: -2 }), today);
   }
 
-  /** Paid to health professionals between two days. */
+  /** Returns the payments to health professionals between two dates. */
   @DemoAware(SERVICE, 'getThirdPartyReimbursements')
   getThirdPartyReimbursements(number: string, from: CalendarDate, to: CalendarDate): Observable<records.ReimbursementsAnswer> {
     return this.getReimbursements(number, 'TIERS', from, to);
@@ -51,13 +51,13 @@ export class HealthApiService {
     return this.oapi.get(records.REIMBURSEMENT_DETAIL, `${CONTRACT}/v1/reglements/{/id}`, { number, id });
   }
 
-  /** The statement of a payment. */
+  /** Returns the statement of a payment. */
   @DemoAware(SERVICE, 'downloadBinaryReimbursementDetailsFile', 1)
   downloadBinaryReimbursementDetailsFile(number: string, id: string): Observable<Blob> {
     return this.oapi.getFile(`${CONTRACT}/reglements/v1/{/id}/binaires`, { number, id });
   }
 
-  /** For the insurer's own staff. */
+  /** Returns the guide to benefits for the insurer's own staff. */
   getGuarantiesCollaboratorFile(): Observable<Blob> {
     return this.http.get('assets/documents/health-guaranty/Guide_des_prestations_RH.pdf', { responseType: 'blob' });
   }

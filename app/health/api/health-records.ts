@@ -1,10 +1,10 @@
 import type { Read } from 'app/core/http/in-form';
-// Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros.
+// Dates are "DDMMYYYY" texts unless noted otherwise. Amounts are in euros.
 
-/** Whose payments are asked for. */
+/** Which payments are requested: those to the insured or those to health professionals. */
 export type RecipientType = 'ASSURE' | 'TIERS';
 
-/** Somebody whom the contract covers, or covered lately. */
+/** A person whom the contract covers, or has covered within the last two years. */
 export const HEALTH_BENEFICIARY = {
   identifiantTQR: 'text',
   nom: 'text',
@@ -39,11 +39,11 @@ export const REIMBURSEMENTS_ANSWER = {
 } as const;
 export type ReimbursementsAnswer = Read<typeof REIMBURSEMENTS_ANSWER>;
 
-/** What a contract has paid in two years, as far as it is known. */
+/** Payments of a contract in the last two years, as far as they are loaded. */
 export interface ReimbursementsInformations {
   personne?: object;
   reglements: Reimbursement[];
-  /** Some payments are missing. */
+  /** Whether payments are missing because a request has failed. */
   isAnyAPICallKO: boolean;
   isLoading: boolean;
 }
@@ -83,7 +83,7 @@ const THIRD_PARTY_CARD_HOLDER = {
     numINSEE: 'text',
     libelleBenef: 'text',
   },
-  /** Kinds of care, each with its rate: "100%". */
+  /** Kinds of care with their rates, such as "100%". */
   colonnes: [
     {
       nom: 'text',
@@ -94,15 +94,15 @@ const THIRD_PARTY_CARD_HOLDER = {
 } as const;
 export type ThirdPartyCardHolder = Read<typeof THIRD_PARTY_CARD_HOLDER>;
 
-/** Days are epoch milliseconds here. */
+/** The dates of a card and of its holders are epoch milliseconds. */
 const THIRD_PARTY_CARD = {
   entete: {
-    /** "N°Adhérent " and the member's number. */
+    /** "N°Adhérent " followed by the member's number. */
     ligneCartouche42: 'text',
     numeroAMC: 'text',
     typeConv: 'text',
     lignesFinEdition: ['text'],
-    /** Text of the card's code. */
+    /** Text that the card's DataMatrix code contains. */
     dataMatrix: 'text',
   },
   numCarte: 'text',
@@ -112,14 +112,16 @@ const THIRD_PARTY_CARD = {
 } as const;
 export type ThirdPartyCard = Read<typeof THIRD_PARTY_CARD>;
 
-/** The cards as records, or each as a PDF in its Base64 form: that of a card is found by the card's place, so that empty ones count, too. */
+/**
+ * The cards as records (`eCarteTPs`) or as Base64 PDFs (`datas`). A card's PDF is found by the card's index, so empty entries must be kept.
+ */
 export const THIRD_PARTY_CARDS = { 'resultat!': { eCarteTPs: [THIRD_PARTY_CARD], datas: ['any'] } } as const;
 export type ThirdPartyCards = Read<typeof THIRD_PARTY_CARDS>;
 
 const ANI_GUARANTEE = {
   code: 'number',
   libelle: 'text',
-  /** "100% FR" or "60 €" */
+  /** Such as "100% FR" or "60 €". */
   remboursement: 'text',
   libelleExempleChiffreDeRemboursement: 'text',
   indicateurAffichageGarantieEspaceClient: 'flag',
@@ -148,7 +150,7 @@ const ANI_FORMULA = {
 } as const;
 export type AniFormula = Read<typeof ANI_FORMULA>;
 
-/** Guarantees that follow the collective agreements. */
+/** Guarantees of a contract under a collective agreement. */
 export const ANI_GUARANTIES = {
   produit: {
     code: 'text',

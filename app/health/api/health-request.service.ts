@@ -8,7 +8,7 @@ import type { EaiRequest } from 'app/core/requests/eai-request';
 import { sending } from 'app/core/state/sending';
 import * as requests from '../rules/health-request';
 
-/** Sends a request's documents, and the request once all of them have arrived. */
+/** Uploads the documents of a request and, once all are uploaded, sends the request. */
 @Injectable({ providedIn: 'root' })
 export class HealthRequestService {
   private readonly documents = inject(OrboxApiService);

@@ -5,11 +5,11 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { dataMatrix } from '../rules/data-matrix';
 
-/** Dark modules on a light ground, with an edge that readers need. */
+/** `MODULE`: size in pixels of one square of the code. `EDGE`: width in squares of the light edge that scanners need. */
 const MODULE = 8;
 const EDGE = 2;
 
-/** A card's code, as large and bright as a reader at the chemist's wants it. */
+/** Shows a card's DataMatrix code large and at full screen brightness, so that a pharmacy's reader can scan it. */
 @Component({
   selector: 'ecl-data-matrix-modal',
   imports: [ModalComponent, SharedModule],
@@ -48,7 +48,7 @@ export class DataMatrixModalComponent implements OnDestroy {
 
   readonly dataText = input('');
 
-  /** As it was before; fails where it can't be changed. */
+  /** Brightness before the modal opened. The promise is rejected if the device can't change its brightness. */
   private readonly brightness = this.screen.brightness();
   private isOpen = true;
 

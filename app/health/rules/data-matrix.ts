@@ -1,4 +1,7 @@
-/** Sizes of square symbols: modules at a side, codewords for the text and for the correction, regions at a side, blocks of the correction. */
+/**
+ * Sizes of square symbols: modules per side, codewords for the text, codewords for the error correction, regions per side, error-correction
+ * blocks.
+ */
 const SYMBOLS = [
   [10, 3, 5, 1, 1],
   [12, 5, 7, 1, 1],
@@ -26,7 +29,7 @@ const SYMBOLS = [
 const UPPER_SHIFT = 235;
 const PAD = 129;
 
-// The field of 256 elements that the correction reckons in.
+// Powers and logarithms in the finite field of 256 elements, which the error correction uses.
 const EXP: number[] = [];
 for (let power = 0, value = 1; power < 255; power++) {
   EXP.push(value);
@@ -36,7 +39,7 @@ for (let power = 0, value = 1; power < 255; power++) {
 const LOG = new Map(EXP.map((value, power) => [value, power]));
 const multiply = (one: number, other: number): number => (one && other ? EXP[(LOG.get(one)! + LOG.get(other)!) % 255] : 0);
 
-/** Two digits share a codeword; accented letters take two. */
+/** Returns the codewords of a text. Two digits share a codeword; an accented letter takes two. */
 function encode(text: string): number[] {
   return (text.match(/\d\d|[^]/g) ?? []).flatMap((part) => {
     const code = part.charCodeAt(0);
@@ -56,7 +59,7 @@ function pad(codewords: number[], length: number): number[] {
   return padded;
 }
 
-/** What lets a reader mend a code that is scratched or badly lit (Reed-Solomon). */
+/** Returns the Reed-Solomon codewords, with which a reader can correct errors in a scratched or badly lit code. */
 function correction(data: readonly number[], length: number): number[] {
   let generator = [1];
   for (let root = 1; root <= length; root++) {
@@ -70,7 +73,7 @@ function correction(data: readonly number[], length: number): number[] {
   return rest;
 }
 
-/** Text and correction, whose blocks take turns. */
+/** Returns the codewords of the text, followed by the error correction with its blocks interleaved, and the size of the symbol. */
 export function codewordsOf(text: string): { codewords: number[]; side: number; regions: number } {
   const encoded = encode(text);
   const symbol = SYMBOLS.find(([, capacity]) => capacity >= encoded.length);
@@ -92,7 +95,7 @@ export function codewordsOf(text: string): { codewords: number[]; side: number; 
 
 type Place = readonly [row: number, column: number];
 
-/** The eight modules of a codeword, from its highest bit on, seen from the last one. */
+/** Positions of a codeword's eight modules, from the highest bit to the lowest, relative to the last module. */
 const SHAPE: Place[] = [
   [-2, -2],
   [-2, -1],
@@ -104,7 +107,7 @@ const SHAPE: Place[] = [
   [0, 0],
 ];
 
-/** Those of the codewords that are split between the corners; a negative place counts from the end. */
+/** Module positions of the codewords that are split between corners. Negative numbers count from the end. */
 const CORNERS: Place[][] = [
   [
     [-1, 0],
@@ -148,7 +151,7 @@ const CORNERS: Place[][] = [
   ],
 ];
 
-/** Lays the codewords out in diagonals over a square without its frames. */
+/** Places the codewords along diagonals in a square of `size` modules per side, which is the symbol without its frames. */
 function layOut(codewords: readonly number[], size: number): boolean[][] {
   const grid: (boolean | undefined)[][] = Array.from({ length: size }, () => new Array<undefined>(size).fill(undefined));
   let next = 0;
@@ -157,7 +160,7 @@ function layOut(codewords: readonly number[], size: number): boolean[][] {
     places.forEach(([row, column], bit) => (grid[row][column] = !!(codeword & (128 >> bit))));
   };
   const putCorner = (corner: number) => put(CORNERS[corner].map(([row, column]) => [(row + size) % size, (column + size) % size]));
-  /** What would lie outside comes in at the other side. */
+  /** Moves a position outside the square to the opposite side. */
   const wrap = ([row, column]: Place): Place => {
     const shift = 4 - ((size + 4) % 8);
     const [r, c] = row < 0 ? [row + size, column + shift] : [row, column];
@@ -179,12 +182,15 @@ function layOut(codewords: readonly number[], size: number): boolean[][] {
     for (; row < size && column >= 0; row += 2, column -= 2) putShape(row, column);
     [row, column] = [row + 3, column + 1];
   } while (row < size || column < size);
-  // Some sizes leave four modules in the last corner.
+  // In some sizes, no codeword covers the four modules of the last corner. Two of them must be dark.
   if (grid[size - 1][size - 1] === undefined) grid[size - 1][size - 1] = grid[size - 2][size - 2] = true;
   return grid.map((line) => line.map(Boolean));
 }
 
-/** The square code (ECC 200) for a text, as rows of dark modules, with its frames and without the light edge around it. */
+/**
+ * Returns the square DataMatrix symbol (ECC 200) of a text as rows of modules; dark ones are true. Includes the frames, but not the light
+ * edge.
+ */
 export function dataMatrix(text: string): boolean[][] {
   const { codewords, side, regions } = codewordsOf(text);
   const framed = side / regions;

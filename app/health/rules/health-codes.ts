@@ -1,10 +1,10 @@
 export const RecipientStatus = { ACTIVE: 'DROITS_EN_COURS', INACTIVE: 'RESILIE_MOINS_DE_DEUX_ANS' } as const;
 export const FamilyLink = { ADHERENT: 'ADHERENT', CHILD: 'ENFANT', SPOUSE: 'CONJOINT', ANCESTOR: 'ASCENDANT' } as const;
 
-/** Whom a payment went to: a health professional, or the insured. */
+/** Recipient of a payment: a health professional or the insured. */
 export const ReimbursementRecipientType = { TIERS: 'Tiers', ASSURE: 'Assuré' } as const;
 
-/** What a reimbursement is asked for. */
+/** Kinds of care for which a reimbursement can be requested. */
 export const ReimbursementType = {
   Cure: 0,
   Dental: 1,
@@ -17,7 +17,7 @@ export const ReimbursementType = {
 } as const;
 export type ReimbursementType = (typeof ReimbursementType)[keyof typeof ReimbursementType];
 
-/** The documents that go with a request for a reimbursement. */
+/** Types of documents in a request for a reimbursement. */
 export const ReimbursementDocumentType = {
   OtherDocument: 0,
   FirstMutualBenefitStatement: 1,
@@ -28,10 +28,10 @@ export const ReimbursementDocumentType = {
   SocialSecurityStatementIfCopaymentNotPaid: 6,
 } as const;
 
-/** The documents that go with a request for a quotation. */
+/** Types of documents in a request for a quotation. */
 export const QuotationDocumentType = { OtherDocument: 0, Quotation: 1 } as const;
 
-/** As the back office names them. */
+/** Names that the back office uses for the kinds of care. */
 export const REIMBURSEMENT_TYPE_LABELS: Record<ReimbursementType, string> = {
   [ReimbursementType.Optical]: 'Remboursement optique',
   [ReimbursementType.Dental]: 'Remboursement dentaire',

@@ -12,12 +12,12 @@ const rank = ({ lienFamilial = '' }: HealthBeneficiary) => {
   return at < 0 ? RECIPIENT_FAMILY_LINK_ORDER.length : at;
 };
 
-/** The insured, the partner, the children, then anybody else. */
+/** Returns the recipients in display order: the insured, the partner, the children, then all others. */
 export const orderRecipients = (recipients: readonly HealthBeneficiary[]): HealthBeneficiary[] =>
   recipients.toSorted((one, other) => rank(one) - rank(other));
 
 const isLast = ({ libelle }: AniGuaranteeGroup) => libelle?.toUpperCase().trim() === OTHER_BENEFITS_GUARANTEE;
 
-/** "Other benefits" close the list. */
+/** Returns the groups with "other benefits" at the end. */
 export const orderGuaranteeGroups = (groups: readonly AniGuaranteeGroup[]): AniGuaranteeGroup[] =>
   groups.toSorted((one, other) => Number(isLast(one)) - Number(isLast(other)));

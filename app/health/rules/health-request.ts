@@ -3,34 +3,34 @@ import type { EaiField, EaiRequest } from 'app/core/requests/eai-request';
 import type { HealthBeneficiary } from '../api/health-records';
 import * as codes from './health-codes';
 
-/** What a customer asks for, filled step by step. */
+/** A request about a health contract, which is filled in step by step. */
 interface HealthRequest {
-  /** Tells one request from the next. */
+  /** Distinguishes the request from a later one. */
   id?: symbol;
   contractNumber?: string;
   firstName?: string | null;
   lastName?: string | null;
   contactEmail?: string | null;
   contactPhone?: string | null;
-  /** For whom. */
+  /** The person who has received or will receive the care. */
   recipient?: HealthBeneficiary;
   comment: string;
   documents?: HealthDocument[];
-  /** The insurer has it: the request has ended. */
+  /** Whether the insurer has received the request. */
   isSent?: boolean;
-  /** Of the insured, also where somebody else was treated. */
+  /** Social security number of the insured, even if somebody else was treated. */
   securitySocialNumber?: string;
 }
 
-/** Care that was paid, to be reimbursed. */
+/** A request to reimburse care that was already paid. */
 export interface ReimbursementRequest extends HealthRequest {
   type?: codes.ReimbursementType;
 }
 
-/** Care that is to come, and what of it will be paid. */
+/** A request to know how much of planned care will be reimbursed. */
 export type QuotationRequest = HealthRequest;
 
-/** A chosen file, and what it is: a `ReimbursementDocumentType` or a `QuotationDocumentType`. */
+/** A chosen file and its type: a `ReimbursementDocumentType` or a `QuotationDocumentType`. */
 export interface HealthDocument {
   documentType: number;
   document: File;
@@ -52,10 +52,13 @@ const field = (libelle: string, type: string, obligatoire: boolean, value?: stri
 const pieces = (uploaded: readonly UploadedHealthDocument[], labels: Record<number, string>) =>
   uploaded.map(({ documentType, orboxData }) => ({ ...orboxData, typeDocument: labels[documentType] }));
 
-/** Whoever has glasses or teeth reimbursed isn't asked how the public insurance tells of it: the answer is always yes. */
+/**
+ * For these kinds of care, the back office needs to know whether the public health insurance sends its data to the insurer. The customer
+ * isn't asked: the answer is always yes.
+ */
 const withRemoteTransmission: (codes.ReimbursementType | undefined)[] = [codes.ReimbursementType.Optical, codes.ReimbursementType.Dental];
 
-/** `yes` is the word of the online forms. */
+/** `yes`: the translated answer "yes" of the online forms. */
 export function createReimbursementRequest(
   request: ReimbursementRequest,
   uploaded: readonly UploadedHealthDocument[],

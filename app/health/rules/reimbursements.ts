@@ -5,16 +5,16 @@ import { ReimbursementRecipientType } from './health-codes';
 export interface ReimbursementFilter {
   toInsured: boolean;
   toProfessionals: boolean;
-  /** Both ends belong to the period. */
+  /** Both dates belong to the period. */
   period?: { begin: CalendarDate; end: CalendarDate };
 }
 
 const dayOf = ({ dateCreation }: Reimbursement) => Number(CalendarDate.read(dateCreation) ?? 0);
 
-/** The order of payments; those of one day keep theirs. */
+/** Compares two payments to sort them by date, the newest first. Payments of one day keep their order. */
 export const newestFirst = (one: Reimbursement, other: Reimbursement): number => dayOf(other) - dayOf(one);
 
-/** What the customer wants to see, the newest first. */
+/** Returns the payments that match the filter, the newest first. */
 export function filteredReimbursements(
   payments: readonly Reimbursement[],
   { toInsured, toProfessionals, period }: ReimbursementFilter,
@@ -35,7 +35,7 @@ export function filteredReimbursements(
 export const hasPaymentToInsured = (payments: readonly Reimbursement[]): boolean =>
   payments.some(({ typeDestinataireRemboursement }) => typeDestinataireRemboursement === ReimbursementRecipientType.ASSURE);
 
-/** What is left for the insured to pay, to the cent; less than nothing where more was paid than the care has cost. */
+/** Returns the amount that is left for the insured to pay, to the cent. Negative if more was paid than the care has cost. */
 export function remainingAmount({
   montantFraisReels = 0,
   montantSecuSociale = 0,
@@ -43,13 +43,13 @@ export function remainingAmount({
   montantAutresOrganismes = 0,
 }: ReimbursementCare): number {
   const rest = montantFraisReels - montantSecuSociale - montantPrestationsReglees - montantAutresOrganismes;
-  // Never "-0".
+  // `|| 0` turns -0 into 0.
   return Math.round((rest + Number.EPSILON) * 100) / 100 || 0;
 }
 
 export const wholePercentage = (total: number, part: number): number => (total === 0 ? 0 : Math.round((100 * part) / total));
 
-/** Who was treated: "Camille Aubertin", as values of the text that tells it. */
+/** Returns the name of the treated person, such as "Camille Aubertin", as values for a translated text. */
 export const beneficiaryNames = ({ personne }: ReimbursementCare): { firstname: string; lastname: string } => ({
   firstname: titleCase(personne?.prenom),
   lastname: titleCase(personne?.nom),

@@ -1,6 +1,6 @@
 import { QuotationDocumentType, ReimbursementDocumentType, ReimbursementType } from './health-codes';
 
-/** Papers of one type that go with a request. */
+/** A type of document that the customer can add to a request. */
 export interface DocumentSlot {
   /** A `ReimbursementDocumentType` or a `QuotationDocumentType`. */
   type: number;
@@ -17,7 +17,7 @@ const reimbursementSlot = (name: Name, isRequired = false): DocumentSlot => ({
   isRequired,
 });
 
-/** What each care needs: the first paper must be there. */
+/** The documents for each kind of care. Only the first one is required. */
 const PAPERS: Record<ReimbursementType, Name[]> = {
   [ReimbursementType.Optical]: ['PaidInvoice', 'SocialSecurityStatement'],
   [ReimbursementType.Dental]: ['PaidInvoice', 'SocialSecurityStatement'],

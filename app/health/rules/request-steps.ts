@@ -3,10 +3,10 @@ import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.comp
 
 const recipient = { path: AreaConstants.HEALTH_STEP_1_ROUTE, text: 'health.request.step.recipientChoice.name' };
 const documents = 'health.request.step.uploadDocuments.name';
-/** The request is on its way: there is nothing left to cancel. */
+/** The last step: the request has been sent, so it can't be cancelled any more. */
 const done = { text: 'health.request.step.confirmation.name', back: 'hidden', hasNoExit: true } as const;
 
-/** The steps of a request for a reimbursement, in their order. */
+/** The steps of a request for a reimbursement, in order. */
 export const REIMBURSEMENT_STEPS = {
   recipient,
   nature: { path: AreaConstants.HEALTH_STEP_2_ROUTE, text: 'health.reimbursementPage.step2.name' },
@@ -14,7 +14,7 @@ export const REIMBURSEMENT_STEPS = {
   done: { path: AreaConstants.HEALTH_STEP_4_ROUTE, ...done },
 } satisfies Record<string, FunnelStep>;
 
-/** Those of a request for a quotation. */
+/** The steps of a request for a quotation, in order. */
 export const QUOTATION_STEPS = {
   recipient,
   documents: { path: AreaConstants.HEALTH_STEP_2_ROUTE, text: documents },

@@ -5,7 +5,7 @@ import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEA
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { NavigateFromQuotationStep1ToStep2, NavigateFromReimbursementStep1ToStep2 } from './health.actions';
 
-/** Leads on within the requests about a health contract. */
+/** Opens the second step of a request about a health contract. */
 @State({ name: 'healthNavigate' })
 @Injectable()
 export class HealthNavigateState {}

@@ -17,7 +17,7 @@ abstract class QuotationStep {
   constructor(readonly payload: { quotation: Partial<QuotationRequest> }) {}
 }
 
-/** By a card's place in the list, which is also that of its PDF. */
+/** `id`: index of the card, which is also the index of its PDF. */
 abstract class AboutCard {
   constructor(readonly payload: { id: number }) {}
 }
@@ -38,7 +38,7 @@ export class GetHealthDetailsPlan extends AboutContract {
   static readonly type = '[HealthDetailsPage] Get plan';
 }
 
-/** Loads what a health contract has reimbursed, unless it is held whole. */
+/** Loads the payments of a health contract, unless they are complete or already loading. */
 export class FetchReimbursements {
   static readonly type = '[ReimbursementListComponent] Fetch reimbursements';
 
@@ -57,7 +57,7 @@ export class GetThirdPartyCards {
   static readonly type = '[ThirdPartyCardPage] Get third party cards';
 }
 
-/** The guide of the insurer's own staff. */
+/** Opens the guide to benefits for the insurer's own staff. */
 export class GetGuarantiesCollaboratorFile {
   static readonly type = '[HealthGuarantiesList] Get guaranties collaborator file';
 }
@@ -70,12 +70,12 @@ export class GetNotAniGuaranties extends AboutContract {
   static readonly type = '[HealthGuarantiesList] Get not Ani guaranties';
 }
 
-/** Loads the guarantees of a health contract outside the collective agreements, before its page opens. */
+/** Loads the guarantees of a health contract outside the collective agreements, before the contract's page opens. */
 export class ResolveNotAniGuaranties extends AboutContract {
   static readonly type = '[HealthContractPageResolver] Get not Ani guaranties';
 }
 
-/** Opens the contract's page at its payments. */
+/** Opens the contract's page with the list of payments. */
 export class NavigateToHealthContractReimbursement extends NavigateAction {
   static readonly type = '[Navigate] Health Contract Reimbursement';
 
@@ -134,7 +134,7 @@ export class SendQuotation {
   static readonly type = '[QuotationStep2Page] Send quotation';
 }
 
-/** By the phone's own means. */
+/** Opens the phone's share dialog with the card's file. */
 export class ShareThirdPartyCards extends AboutCard {
   static readonly type = '[ThirdPartyCardPage] Share third party cards';
 }

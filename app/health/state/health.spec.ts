@@ -103,7 +103,7 @@ describe('a request for a reimbursement', () => {
         { provide: EaiApiService, useValue: { request: post } },
       ],
     });
-    // Some addresses are stored with a blank.
+    // Some e-mail addresses are stored with a trailing space.
     const visionClient = inForm(VISION_CLIENT)({ clientReferent: { contactPerso: { mail: 'lou@courriel.example ' } } });
     store.reset({ ...store.snapshot(), customer_info: { visionClient } });
     const files = documents.map((documentType) => ({ documentType, document: new File(['%PDF'], `${documentType}.pdf`) }));

@@ -30,7 +30,7 @@ import { newestFirst } from '../rules/reimbursements';
 import * as Actions from './health.actions';
 import { AWAITED_REIMBURSEMENTS, fetchReimbursements } from './reimbursements-fetcher';
 
-/** By the contract's number, but for `reimbursementDetails`, which are by the payment's. */
+/** Each `Record` is keyed by contract number, except `reimbursementDetails`, which is keyed by the payment's identifier. */
 interface HealthStateModel extends WithLoads {
   currentReimbursementRequest: ReimbursementRequest;
   currentQuotationRequest: QuotationRequest;
@@ -41,7 +41,7 @@ interface HealthStateModel extends WithLoads {
   aniGuaranties: Record<string, records.AniGuaranties>;
   notAniGuaranties: Record<string, records.NotAniGuaranties>;
   thirdPartyCards?: records.ThirdPartyCard[];
-  /** Addresses of the cards' files, in their order. */
+  /** URLs of the cards' files, in the order of the cards. */
   thirdPartyCardsPdfPaths?: string[];
 }
 
@@ -64,7 +64,10 @@ const defaults: HealthStateModel = {
 const HOME_REIMBURSEMENTS_COUNT = 3;
 const NOBODY: records.HealthBeneficiary[] = [];
 
-/** Whom the health contracts cover, what they guarantee and what they have paid. */
+/**
+ * Loads the data of health contracts and the customer's cards for health professionals, and sends requests for reimbursements and
+ * quotations.
+ */
 @State<HealthStateModel>({ name: HEALTH, defaults })
 @Injectable()
 export class HealthState {
@@ -85,7 +88,10 @@ export class HealthState {
   static readonly currentReimbursementRequest = select((state) => state.currentReimbursementRequest);
   static readonly currentQuotationRequest = select((state) => state.currentQuotationRequest);
 
-  /** Not there until they are loaded; none when they can't be. */
+  /**
+   * The people whom a contract covers, or has covered within the last two years. Undefined until they are loaded, empty if loading has
+   * failed.
+   */
   static readonly recipients = (number: string) =>
     select(
       (state) =>
@@ -106,7 +112,7 @@ export class HealthState {
 
   static readonly isReimbursementsLoading = (number: string) => select((state) => !!state.reimbursementsByContract[number]?.isLoading);
 
-  /** The last payments to the insured of all contracts, for the home page. */
+  /** The latest payments to the insured from all contracts, for the home page. */
   static readonly reimbursements = createSelector(
     [HealthState.reimbursementsByContract],
     (byContract: HealthStateModel['reimbursementsByContract']) =>
@@ -125,14 +131,14 @@ export class HealthState {
   static readonly thirdPartyCards = select(({ thirdPartyCards }) => thirdPartyCards);
   static readonly thirdPartyCardsStatus = select((state) => loadStatus(state, 'thirdPartyCards'));
 
-  /** The formula with its guarantees, "other benefits" last. */
+  /** The insurance plan of the contract, with its groups of guarantees; "other benefits" come last. */
   static readonly aniGuaranties = (number: string) =>
     select(({ aniGuaranties }) => {
       const formula = aniGuaranties[number]?.produit?.formules?.[0];
       return formula && { ...formula, regroupement: orderGuaranteeGroups(formula.regroupement ?? []) };
     });
 
-  /** Its footnotes. */
+  /** Footnotes of the guarantees. */
   static readonly aniGuarantiesConditions = (number: string) =>
     createSelector([HealthState.aniGuaranties(number)], (formula: records.AniFormula | undefined) =>
       formula?.regroupement?.flatMap(({ noticeConditionsParticulieres }) => noticeConditionsParticulieres ?? []),
@@ -140,7 +146,7 @@ export class HealthState {
 
   static readonly isAniGuarantiesOnError = (number: string) => select((state) => loadStatus(state, ['aniGuaranties', number]) === 'failed');
 
-  /** Of the one list that the contract has. */
+  /** Loading status of the guarantees, which are either in `aniGuaranties` or in `notAniGuaranties`. */
   static readonly guarantiesStatus = (number: string) =>
     select((state) => {
       const ani = loadStatus(state, ['aniGuaranties', number]);
@@ -177,7 +183,7 @@ export class HealthState {
     return this.load(context, ['planByContract', contractNumber], request);
   }
 
-  /** What is missing some payments is loaded anew. */
+  /** Loads the payments. Once loaded, they are only loaded again if some are missing. */
   @Action(Actions.FetchReimbursements)
   fetchReimbursements({ getState, patchState }: Context, { contractNumber }: Actions.FetchReimbursements) {
     const held = getState().reimbursementsByContract[contractNumber] as records.ReimbursementsInformations | undefined;
@@ -301,13 +307,16 @@ export class HealthState {
     };
   }
 
-  /** The public insurance knows the insured alone, also where somebody else was treated. */
+  /** Adds the social security number of the insured, which the request needs even if somebody else was treated. */
   private withInsuredNumber<Request extends QuotationRequest>({ getState }: Context, request: Request): Request {
     const insured = getAdherentRecipient(getState().recipientsByContract[request.contractNumber ?? '']);
     return { ...request, securitySocialNumber: insured?.numeroSecuriteSociale };
   }
 
-  /** Leads to its end, unless the customer has begun another one by now. A request that fails stays as it is, on its page. */
+  /**
+   * Sends a request and opens its confirmation. If the customer has begun another request meanwhile, only shows a message. After a failure,
+   * the request and its page stay as they are.
+   */
   private send(
     { dispatch, getState, patchState }: Context,
     name: 'currentReimbursementRequest' | 'currentQuotationRequest',
@@ -328,7 +337,7 @@ export class HealthState {
         catchError(
           this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
         ),
-        // The home page lists the customer's requests.
+        // The home page must load the list of the customer's requests again.
         finalize(() => dispatch(new ClearFastTracking())),
       ),
     );

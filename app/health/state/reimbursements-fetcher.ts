@@ -4,7 +4,7 @@ import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { HealthApiService } from '../api/health-api.service';
 import type { ReimbursementsAnswer, ReimbursementsInformations } from '../api/health-records';
 
-/** Months back from today. The back end answers about payments to professionals for half a year at most. */
+/** Periods in months before today. The back end returns payments to professionals for half a year at most per request. */
 const PERIODS = [
   [6, 0],
   [12, 6],
@@ -12,12 +12,15 @@ const PERIODS = [
   [24, 18],
 ];
 
-/** A back end that has hung once isn't waited for as long again. */
+/** After one request has timed out, the next ones get this shorter timeout. */
 const SECOND_TIMEOUT_MS = 10_000;
 
 export const AWAITED_REIMBURSEMENTS: ReimbursementsInformations = { reglements: [], isAnyAPICallKO: false, isLoading: true };
 
-/** All payments of a contract in two years, from five calls: tells what has come after each answer, and never fails. */
+/**
+ * Loads all payments of a contract in the last two years with five requests. Emits the payments loaded so far after each answer, and never
+ * fails.
+ */
 export function fetchReimbursements(api: HealthApiService, contractNumber: string): Observable<ReimbursementsInformations> {
   const today = CalendarDate.today();
   let patience = ANSWER_TIMEOUT_MS;

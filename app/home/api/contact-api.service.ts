@@ -3,7 +3,7 @@ import type { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
 
-/** Asks that somebody calls the customer. */
+/** Request for a phone call to the customer. */
 export interface CallbackRequest {
   nom: string | null;
   prenom: string | null;
@@ -18,7 +18,7 @@ export interface CallbackRequest {
   email?: string | null;
   civilite: string | null;
   intermediaire: string | null;
-  /** Point of sale of the customer's intermediary. */
+  /** Identifier of the office of the customer's intermediary. */
   bureau: string | null;
   complementAdresse1?: string | null;
   complementAdresse2?: string | null;

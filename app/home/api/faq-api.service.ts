@@ -4,25 +4,25 @@ import { Observable, map } from 'rxjs';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { Read, inForm } from 'app/core/http/in-form';
 
-/** Identifiers are numbers in some answers, texts in others: compare them as texts. */
+/** Identifiers are numbers in some answers and texts in others, so they must be compared as texts. */
 const CATEGORY = {
   'id!': 'value',
-  /** The category 0 may have none. */
+  /** The category 0 may have no name. */
   name: 'text',
-  /** Its direct sub-categories. The category 0 holds the top ones. */
+  /** Identifiers of the direct subcategories. Those of the category 0 are the top-level categories. */
   children: ['value'],
 } as const;
 export type FaqCategory = Read<typeof CATEGORY>;
 
-/** A question and its answer, which has markup. */
+/** A question and its answer, which contains HTML. */
 const CONTENT = { 'title!': 'text', 'attributes!': { 'ANSWER_TEXT!': 'text' }, categories: ['value'] } as const;
 export type FaqContent = Read<typeof CONTENT>;
 
 const AUTHENTICATION = {
   'accessToken!': 'text',
-  /** Seconds. */
+  /** Lifetime of the token in seconds. */
   expires_in: 'number',
-  /** Where the other calls go. */
+  /** Base URL of the other requests. */
   'apis!': { 'knowledge!': 'text' },
 } as const;
 type FaqAuthentication = Read<typeof AUTHENTICATION>;
@@ -49,7 +49,7 @@ const SERVICE_ENVIRONMENTS: Record<string, string> = {
 };
 const MOST_RESULTS = 100;
 
-/** The questions and answers, from the search service that holds them. It answers in demo mode too. */
+/** Requests to the search service that holds the questions and answers. Demo mode uses the real service, too. */
 @Injectable({ providedIn: 'root' })
 export class FaqApiService {
   private readonly environment = inject(EnvironmentService);
@@ -66,12 +66,15 @@ export class FaqApiService {
     return this.http.get(`${access.knowledgeURL}/v1/categories`, options).pipe(map(inForm(CATEGORIES)));
   }
 
-  /** A page, and where the next one begins. It can hold less than was asked for; an empty one is the last. */
+  /**
+   * Returns a page of questions, and the offset of the next page if there is one. A page may be shorter than requested; an empty one is the
+   * last.
+   */
   getContent(access: FaqAccess, offset: number): Observable<Results<FaqContent> & { next?: number }> {
     const options = { headers: this.headers(access), params: { length: MOST_RESULTS, offset } };
     return this.http.get(`${access.knowledgeURL}/v1/contents`, options).pipe(
       map(inForm({ 'results!': ['any'], hasMore: 'flag' })),
-      // A question without an answer counts, though nobody is shown it.
+      // Questions without an answer are left out, but count for the offset.
       map(({ results, hasMore }) => ({
         results: inForm([CONTENT])(results),
         next: hasMore && results.length ? offset + results.length : undefined,
@@ -79,7 +82,7 @@ export class FaqApiService {
     );
   }
 
-  /** The questions asked most. */
+  /** Returns the questions that are asked most often. */
   getTop5(access: FaqAccess): Observable<Results<FaqContent>> {
     const headers = this.headers({ ...access, isLogged: true });
     return this.http.get(`${access.knowledgeURL}/v1/contents/push`, { headers }).pipe(map(inForm(CONTENTS)));

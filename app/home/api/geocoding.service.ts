@@ -13,7 +13,7 @@ export class GeocodingService {
   private readonly environment = inject(EnvironmentService);
   private readonly map = backEnd('mapGeocodingUrl');
 
-  /** Fails for an address that isn't known. */
+  /** Returns the coordinates of an address. Fails if the address is unknown. */
   coordinatesFromAddress(address: string): Observable<Coordinates> {
     const token = this.environment.environment.mapAccessToken;
     return this.map.get(PLACES, '{address}.json?access_token={token}', { address, token }).pipe(

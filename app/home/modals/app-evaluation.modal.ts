@@ -13,7 +13,9 @@ import { ActionDirective } from 'app/design-system/action.directive';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 
-/** Asks whether the customer likes the phone app: those who do can rate it in the store, the others write what they miss. */
+/**
+ * Asks whether the customer likes the phone app. Those who do can rate the app in the store, the others can send a suggestion by e-mail.
+ */
 @Component({
   selector: 'ecl-app-evaluation-modal',
   imports: [ActionDirective, ModalComponent, SharedModule, TRACK_EVENT_DIRECTIVES],
@@ -69,7 +71,7 @@ export class AppEvaluationModal {
       subject: this.text('app.evaluation.mail.subject'),
       body: this.text('app.evaluation.mail.body', { os, osVersion, model, appVersion: app.version, buildVersion: app.build }),
     };
-    // Android names an account on every phone: without a mail program, the letter doesn't open.
+    // Android reports a mail account on every phone, so the e-mail may fail to open if there is no mail app.
     await this.mail.compose(letter).then(() => this.end({ hasSentSuggestion: true }), fail);
   }
 

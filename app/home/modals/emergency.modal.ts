@@ -15,7 +15,7 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { emergencyNumbers } from '../rules/emergency-numbers';
 
-/** The numbers to call in an emergency: those of the customer's contracts, or general ones. */
+/** Shows the emergency numbers for the customer's contracts, or general ones if there are none. */
 @Component({
   selector: 'ecl-emergency-modal',
   imports: [ModalComponent, SharedModule],

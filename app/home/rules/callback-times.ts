@@ -4,16 +4,16 @@ import { NetworkType } from './network-types';
 interface TimeSlot {
   /** Translation key. */
   text: string;
-  /** As the request takes it. */
+  /** Value in the request. */
   value: string;
-  /** On the same day, asked for before this time only. */
+  /** For today, the time slot is only offered before this time. */
   until: string;
   isClosedOnSaturday?: boolean;
 }
 
 const TEXTS = 'callbackRequest.form.section.availabilities.timeSlots';
 
-/** The remote service centre has hours of its own, and works on Saturdays. */
+/** The remote service centre has its own time slots, and also works on Saturdays. */
 const REMOTE_CENTRE_SLOTS: TimeSlot[] = [
   { text: `${TEXTS}.8am`, value: '080000', until: '07:30' },
   { text: `${TEXTS}.noon`, value: '120000', until: '11:30' },
@@ -28,7 +28,7 @@ const SLOTS: TimeSlot[] = [
 const [SUNDAY, SATURDAY] = [0, 6];
 const DAYS_OFFERED = 3;
 
-/** When somebody can call on that day. */
+/** Returns the time slots that are offered for a call on `day`. */
 export function callbackSlots(day: CalendarDate, network: string | undefined, now: Date): TimeSlot[] {
   if (day < CalendarDate.at(now)) return [];
   const isRemoteCentre = network === NetworkType.PMC_IARD;
@@ -41,7 +41,7 @@ export function callbackSlots(day: CalendarDate, network: string | undefined, no
   );
 }
 
-/** The next days on which somebody can still call. */
+/** Returns the next days on which a call is possible. */
 export function callbackDays(network: string | undefined, bankHolidays: readonly CalendarDate[], now: Date): CalendarDate[] {
   const isHoliday = (day: CalendarDate) => bankHolidays.some((holiday) => +holiday === +day);
   const days: CalendarDate[] = [];

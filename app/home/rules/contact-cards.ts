@@ -10,14 +10,17 @@ import * as points from './contact-points';
 import { IntermediaryContact, groupedHours, intermediaryContact } from './intermediary-helper';
 import { PARIS } from './time-zones';
 
-/** Somebody whom the customer can turn to. */
+/** A person or service that the customer can contact. */
 export interface ContactCard extends IntermediaryContact {
   urlImage: string;
 }
 
 const NO_PHOTO = 'assets/img/icons/agent-avatar.svg';
 
-/** Whom a customer can turn to, those to ask first in front: their intermediary, the centre for health contracts, the customer service. */
+/**
+ * Returns the customer's contacts, which can be the intermediary, the health centre and the customer service. The one to ask first comes
+ * first.
+ */
 export function contactCards(view: VisionClient, translate: Translator, isAboutGoods = false): ContactCard[] {
   const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
   const contracts = listeContrats ?? [];
@@ -29,7 +32,7 @@ export function contactCards(view: VisionClient, translate: Translator, isAboutG
   const isServed = hasNobodyElse || hasContactServiceClient(customer, intermediary) || listeRentes?.length;
   const service = isServed ? [customerServiceCard(translate)] : [];
   if (isAboutGoods) return [...own, ...service, ...health];
-  // For employees, the centre is the first to ask.
+  // Customers whose health contract comes from their employer ask the health centre first.
   return hasIndividualHealthContract(contracts) ? [...own, ...health, ...service] : [...health, ...own, ...service];
 }
 

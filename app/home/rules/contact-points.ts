@@ -1,14 +1,13 @@
-/** Query of the contact page for a question about insured goods. */
+/** Query parameters of the contact page for a question about insured goods. */
 export const ABOUT_GOODS = { sujet: 'biens' };
 
-/** Lines of a postal address. */
 export interface ContactAddress {
   line1: string | null;
   line2: string | null;
   line3: string | null;
 }
 
-/** The health-management centre, also for customers of brokers and for insured employees. */
+/** The centre for health insurance. It also serves customers of brokers, and customers who are insured only through their employer. */
 export const HEALTH_RELATIONS_PHONE = '0199001020';
 export const HEALTH_RELATIONS_EMAIL = 'relation-sante@orvantis.example';
 
@@ -19,7 +18,7 @@ export const COLLABORATOR_SERVICE_PHONE = '0199001030';
 export const COLLABORATOR_SERVICE_EMAIL = 'service-collaborateurs@orvantis.example';
 export const COLLABORATOR_POSTAL_ADDRESS: ContactAddress = { line1: 'TSA 00000', line2: "00000 Villeneuve-l'Exemple CEDEX", line3: '' };
 
-/** The centre that serves customers without an office. */
+/** The centre that serves customers without a local office. */
 export const REMOTE_CENTRE_PHONE = '0199001040';
 export const REMOTE_CENTRE_EMAIL = 'gestion-a-distance@orvantis.example';
 export const REMOTE_CENTRE_POSTAL_ADDRESS: ContactAddress = {

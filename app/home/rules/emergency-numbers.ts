@@ -4,11 +4,11 @@ import { EMERGENCY_FAMILIES } from 'app/contracts/rules/product-family';
 import type { Contract } from 'app/customer/api/customer-records';
 import { NetworkType } from './network-types';
 
-/** Whom to call: `label` names the insurance, `labelKey` is its translation key where no contract does. */
+/** A number to call in an emergency. `label` is the name of a contract; without one, `labelKey` is the translation key of the name. */
 export interface EmergencyNumber {
   type: string;
   icon: string;
-  /** Not there for the breakdown service, which is a site. */
+  /** Missing for the breakdown service, which is a website. */
   phone?: string;
   label?: string;
   labelKey?: string;
@@ -22,7 +22,7 @@ const HOME = { icon: 'a74-house', phone: '01 99 00 30 30' };
 const MOTOR = { icon: 'a09-car-insurance', phone: '01 99 00 30 10', labelKey: 'emergency.auto.type.label' };
 const PETS = { icon: 'a14-pet-insurance', phone: '01 99 00 30 50' };
 
-/** Families whose contracts all have the same number. */
+/** Emergency numbers of the product families whose contracts all share one number. */
 const BY_FAMILY: Partial<Record<string, Pick<EmergencyNumber, 'icon' | 'phone' | 'labelKey'>>> = {
   'auto-moto': MOTOR,
   'auto-moto-pro': MOTOR,
@@ -36,7 +36,7 @@ const BY_FAMILY: Partial<Record<string, Pick<EmergencyNumber, 'icon' | 'phone' |
   [DIGITAL_FAMILY]: { icon: 'z22-engineering', phone: '03 53 01 40 40' },
 };
 
-/** Some products of a company have a number; `origin` is the back office that manages them. */
+/** The number for some products of an insurance company. `origin` is the back office that manages them. */
 interface CompanyNumber {
   company: string;
   origin: string;
@@ -75,7 +75,7 @@ const PROVIDENT: CompanyNumber[] = [
   { company: '67', origin: '11', products: codes('875 876 877'), icon: 'a80-term-plan', phone: '01 99 00 31 10' },
 ];
 
-/** One for each company, named by its first contract. */
+/** Returns each number that matches a contract once, with the name of the first matching contract. */
 function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[] = []): EmergencyNumber[] {
   const found = new Map<CompanyNumber, EmergencyNumber>();
   for (const contract of contracts) {
@@ -96,7 +96,7 @@ function ofFamily(type: string, contracts: readonly Contract[], network: string)
   return number ? [{ type, label: contracts[0].libelle1Contrat, ...number }] : [];
 }
 
-/** Help on the road follows the numbers for vehicles. */
+/** Adds the breakdown service after the numbers for vehicles. */
 function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
   const last = numbers.findLastIndex(({ type }) => MOTOR_FAMILIES.includes(type));
   return last < 0 ? numbers : numbers.toSpliced(last + 1, 0, BREAKDOWN);
@@ -108,8 +108,8 @@ const GENERAL_NUMBERS = withBreakdown([
 ]);
 
 /**
- * For the holder of these active contracts; where none of them has a number, and for visitors, general ones: nobody in need finds an empty
- * page. `network`: through which the customer is served.
+ * Returns the emergency numbers for the customer's active contracts. The list is never empty: visitors, and customers whose contracts have
+ * no number, get general ones. `network`: the sales network that serves the customer.
  */
 export function emergencyNumbers(contracts: readonly Contract[], network: string, hasDigitalProtection: boolean): EmergencyNumber[] {
   const families = hasDigitalProtection ? [...EMERGENCY_FAMILIES, DIGITAL_FAMILY] : EMERGENCY_FAMILIES;

@@ -7,7 +7,7 @@ interface CategoryNode {
 }
 
 export interface TopCategoryNode extends CategoryNode {
-  /** Name of its icon. */
+  /** Name of the category's icon. */
   icon: string;
   childrenCategorie: CategoryNode[];
 }
@@ -33,7 +33,7 @@ const ICONS: Record<string, string> = {
 };
 const OTHER_ICON = 'f15-my-documents';
 
-/** The two upper levels of categories that hold questions. A question stands under each of its categories. */
+/** Returns the two upper levels of categories that contain questions. A question appears in each of its categories. */
 export function categoryTree(categories: readonly FaqCategory[], contents: readonly FaqContent[]): TopCategoryNode[] {
   const byId = new Map(categories.map((category) => [String(category.id), category]));
   const childrenOf = (id: string) =>

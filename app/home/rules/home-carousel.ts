@@ -14,7 +14,7 @@ export const HomeCarouselCardId = {
   DAILY_SERVICES: 9,
 } as const;
 
-/** A card as the head of the home page shows it. */
+/** A card in the header of the home page. */
 export interface HomeCarouselCard {
   id: number;
   title: string;
@@ -27,7 +27,7 @@ export interface HomeCarouselCard {
 
 const ROOT = 'home.carousel.services';
 
-/** Services that the customer's contracts include, and for seniors help at home. */
+/** Returns the cards for the services that the customer's contracts include and, with `hasHelpAtHome`, for help at home. */
 export function homeCarousel(view: VisionClient, hasHelpAtHome: boolean, text: Translator): HomeCarouselCard[] {
   const card = (id: number, name: string, image: string, isthreeLineConfiguration = false): HomeCarouselCard => ({
     id,
@@ -48,7 +48,7 @@ export function homeCarousel(view: VisionClient, hasHelpAtHome: boolean, text: T
     const status = eligibility.getPulsariaAffiliateActivationStatus(view);
     const programme = card(Id.PULSARIA_AFFILIATE, 'pulsaria.affiliate', 'z04-health');
     if (!status) cards.push({ ...programme, ...badge('inactive', 'grey') });
-    // Nothing is left to do.
+    // This card has no link, as the customer has nothing left to do.
     if (status === ActivationInProgress) cards.push({ ...programme, linkInput: undefined, ...badge('activationInProgress', 'orange') });
   }
   if (eligibility.isPulsariaCompanyEligible(view)) {

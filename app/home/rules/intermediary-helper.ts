@@ -12,7 +12,7 @@ import * as points from './contact-points';
 import { NetworkType } from './network-types';
 import { timeZoneOf } from './time-zones';
 
-/** Up to two openings and closings of a day or of several. */
+/** Opening hours of one or several days, with up to two pairs of opening and closing times. */
 export interface OpeningHoursRow {
   weekdays: string;
   time1?: string | null;
@@ -23,7 +23,7 @@ export interface OpeningHoursRow {
 
 export type WeekendHoursRow = Omit<OpeningHoursRow, 'weekdays'> & { weekenddays: string; openWeekend: boolean };
 
-/** What the contact page tells of a customer's intermediary. */
+/** Contact details of an intermediary or a service, for the contact page. */
 export interface IntermediaryContact {
   phone?: string;
   email: string | null;
@@ -31,19 +31,19 @@ export interface IntermediaryContact {
   address: points.ContactAddress | null;
   displayLocation: boolean;
   displayOpeningHours: boolean;
-  /** Opening hours from Monday to Friday, all alike or day by day, and those of the weekend. */
+  /** Opening hours of the week, as a single row for Monday to Friday or as a row for each day, and those of the weekend. */
   weekGroupedHours?: OpeningHoursRow;
   weekSplittedHours?: OpeningHoursRow[];
   weekendHours?: WeekendHoursRow;
-  /** Where these hours hold. */
+  /** Time zone of the opening hours. */
   timeZone?: string;
   hasCallback: boolean;
-  /** What the intermediary can help with. */
+  /** Texts about what the intermediary can help with. */
   sideContentHelps: string[];
 }
 
 interface NetworkContact {
-  /** Customers go to the office of their intermediary; otherwise the insurer answers itself. */
+  /** Whether customers contact the office of their intermediary. If not, the insurer answers. */
   isOffice?: boolean;
   hasDailyHours?: boolean;
   hasCallback?: boolean;
@@ -51,7 +51,7 @@ interface NetworkContact {
   email?: string;
   name?: string;
   address?: points.ContactAddress;
-  /** Openings and closings from Monday to Friday. */
+  /** Opening and closing times from Monday to Friday. */
   hours?: string[];
 }
 
@@ -105,7 +105,7 @@ export function intermediaryContact(intermediary: Intermediary, customer: Client
   };
 }
 
-/** Salaried advisers have no office. */
+/** Returns the contact data of a salaried adviser, whose office isn't shown. */
 function adviserContact({ email }: Intermediary, { conseillerCommercial }: ClientReferent, translate: Translator): IntermediaryContact {
   const { prenom, nom, telephoneMobile } = conseillerCommercial ?? {};
   return {
@@ -129,7 +129,7 @@ function officeAddress(lines: NonNullable<IntermediaryOffice['adresse']>): point
   };
 }
 
-/** The insurer's own services are closed at the weekend. */
+/** Returns the opening hours of the insurer's own services, which are closed at the weekend. */
 export const groupedHours = ([time1, time2, time3, time4]: string[], translate: Translator) => ({
   weekGroupedHours: { weekdays: translate('intermediary.mondaytofriday'), time1, time2, time3, time4 },
   weekendHours: { weekenddays: translate('intermediary.weekend'), openWeekend: false },
@@ -145,7 +145,7 @@ const WEEKDAYS: [WeekdayName, string][] = [
   ['samedi', 'intermediary.saturday'],
 ];
 
-/** An office that tells its hours on Saturday has them among those of the week, and only Sunday left as weekend. */
+/** Returns the opening hours for each day. If the office is open on Saturday, only Sunday is left as the weekend. */
 function dailyHours(hours: IntermediaryOffice['horaires'], translate: Translator) {
   const isOpenOnSaturday = hours?.samedi && hours.samedi.heureOuverture1 !== NOT_AVAILABLE;
   const rows = WEEKDAYS.flatMap(([day, name]) => {
@@ -169,29 +169,29 @@ function timesOf({ heureOuverture1, heureFermeture1, heureOuverture2, heureFerme
   };
 }
 
-/** The insurer's own number for a network's customers; none where their office answers. */
+/** Returns the insurer's own phone number for customers of a sales network, or null if there is none. */
 export function getPhone(network: string | undefined, isEmployeeAffiliated: boolean, isHealthRelations = false): string | null {
   if (isHealthRelations || network === NetworkType.BROKER) return points.HEALTH_RELATIONS_PHONE;
   if (network === NetworkType.EMPLOYEE) return isEmployeeAffiliated ? points.HEALTH_RELATIONS_PHONE : points.CUSTOMER_SERVICE_PHONE;
   return CONTACTS.get(network)?.phone ?? null;
 }
 
-/** Whether customers of the network have an office to go to. */
+/** Whether customers of the sales network have an office that they can visit. */
 export const isPhysicalOffice = (network: string | undefined, isUESAffiliated: boolean): boolean =>
   network === NetworkType.BROKER ? !isUESAffiliated : [NetworkType.AGENT, NetworkType.LFA, NetworkType.CGPI].some((one) => one === network);
 
-/** The customer has a salaried adviser who can be reached. */
+/** Whether the customer has a salaried adviser with a mobile phone number or an e-mail address. */
 export const hasCounselor = ([first]: readonly Intermediary[], { conseillerCommercial }: ClientReferent): boolean =>
   first?.reseau?.libelle === NetworkType.EMPLOYEE && !!conseillerCommercial && !!(conseillerCommercial.telephoneMobile || first.email);
 
 const isAffiliation = isCompanyContract(['1', '2', '3', '13', '15']);
 
-/** A collaborator of the group who has no other contracts than those of the employer. */
+/** Whether the customer works for the insurer's group and only has contracts from the employer. */
 export const isUESAffiliated = ({ donneesAffilie }: ClientReferent, contracts: readonly Contract[]): boolean =>
   contracts.every(isAffiliation) && !!donneesAffilie?.flagAffilieUES;
 
 export const isEmployeeAffiliated = ({ infosGeneralesClient }: ClientReferent, contracts: readonly Contract[]): boolean =>
   contracts.every(isAffiliation) && infosGeneralesClient?.reseau?.libelle === NetworkType.EMPLOYEE;
 
-/** The intermediary can be written to. */
+/** Whether the intermediary has an e-mail address. */
 export const isEmailAvailable = ([first]: readonly Intermediary[]): boolean => !!(first?.email || first?.bureau?.email);

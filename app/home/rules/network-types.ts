@@ -1,4 +1,4 @@
-/** Through whom the insurer serves a customer: the label of a network. */
+/** Labels of the sales networks through which the insurer serves its customers. */
 export const NetworkType = {
   AGENT: 'AGENT',
   BROKER: 'COURTIER',
@@ -12,6 +12,6 @@ export const NetworkType = {
 } as const;
 export type NetworkType = (typeof NetworkType)[keyof typeof NetworkType];
 
-/** A private person, a professional, a small company, a company. The first two are called by their name. */
+/** Types of customers: private person, professional, small company and company. The first two are addressed by their personal name. */
 export const UserProfileType = { PART: 'PART', PRO: 'PRO', PE: 'PE', ENT: 'ENT' } as const;
 export type UserProfileType = (typeof UserProfileType)[keyof typeof UserProfileType];

@@ -1,9 +1,9 @@
 import type { IntermediaryOffice } from 'app/customer/api/customer-records';
 
-/** Where the insurer's own services work. */
+/** Time zone of the insurer's own services. */
 export const PARIS = 'Europe/Paris';
 
-/** By the beginning of the postcode. */
+/** Time zones by the first three digits of the postcode. */
 const OVERSEAS: Record<string, string> = {
   971: 'America/Guadeloupe',
   972: 'America/Martinique',
@@ -18,7 +18,7 @@ const OVERSEAS: Record<string, string> = {
   988: 'Pacific/Noumea',
 };
 
-/** The time zone that an office lies in, whose postcode may stand in any line of its address. */
+/** Returns the time zone of an office. The postcode may be in any line of the address. */
 export function timeZoneOf(address: IntermediaryOffice['adresse']): string {
   const [, area = ''] =
     /\b(\d{3})\d\d\b/.exec(

@@ -1,4 +1,4 @@
-/** Finds the place of an address on the map. */
+/** Loads the coordinates of an address for the map. */
 export class LoadContactMap {
   static readonly type = '[Intermediary Page] Load Map Box Contacts';
 
@@ -17,7 +17,7 @@ export interface CallbackRequestForm {
   comments: string | null;
 }
 
-/** Succeeds once the request has been taken. */
+/** Succeeds only once the request has been accepted. */
 export class SendCallbackRequest {
   static readonly type = '[CallbackRequestPage] Send Callback Request';
 

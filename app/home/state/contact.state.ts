@@ -18,7 +18,7 @@ import { Coordinates, GeocodingService } from '../api/geocoding.service';
 import { CallbackRequestForm, LoadContactMap, SendCallbackRequest } from './contact.actions';
 
 interface ContactStateModel extends WithLoads {
-  /** The places that have been found, by their address. */
+  /** Coordinates by address. */
   mapCenters: Record<string, Coordinates>;
 }
 
@@ -28,7 +28,7 @@ const CONTACT = new StateToken<ContactStateModel>('contact');
 const select = selectorOf(CONTACT);
 const defaults: ContactStateModel = { mapCenters: {} };
 
-/** Where the customer's contacts are, and the request to be called back by them. */
+/** Loads the positions of offices for the map, and sends requests for a call back. */
 @State<ContactStateModel>({ name: CONTACT, defaults })
 @Injectable()
 export class ContactState {
@@ -42,7 +42,7 @@ export class ContactState {
 
   static readonly mapCenters = select(({ mapCenters }) => mapCenters);
 
-  /** Without an answer, the page goes without the map. */
+  /** Loads the position of an office. If this fails, the page shows no map. */
   @Action(LoadContactMap)
   loadMap(context: Context, { address }: LoadContactMap) {
     return this.load(context, ['mapCenters', address], () => this.geocoding.coordinatesFromAddress(address));
@@ -61,7 +61,7 @@ export class ContactState {
           throwError(() => error),
         ),
       ),
-      // The form stays as it is where nobody knows whether the request was sent.
+      // An unknown outcome counts as a failure, so that the form keeps its values.
       throwIfEmpty(),
     );
   }

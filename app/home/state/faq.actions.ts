@@ -1,13 +1,13 @@
-/** The chips above the questions. */
+/** Filters above the questions, shown as chips. */
 export const FaqFilterID = { TOP5: 'TOP5', CATEGORIES: 'CATEGORIES', RESULT: 'RESULT' } as const;
 export type FaqFilterID = (typeof FaqFilterID)[keyof typeof FaqFilterID];
 
-/** The page of logged-in customers has been opened. */
+/** Sent when the FAQ page for logged-in customers opens. */
 export class FaqInit {
   static readonly type = '[FaqPage Init Faq] init FAQ';
 }
 
-/** The page of those who can't log in has been opened. */
+/** Sent when the FAQ page for visitors who can't log in opens. */
 export class FaqInitConnectionProblem {
   static readonly type = '[ConnectionProblemPage] init FAQ';
 }
@@ -15,7 +15,7 @@ export class FaqInitConnectionProblem {
 export class FaqSelectFilter {
   static readonly type = '[FAQ Filter Buttons] select Filter';
 
-  /** A chip that was active is reported as inactive by the tap. */
+  /** `active` is false if the tapped chip was already active. */
   constructor(readonly payload: { id: FaqFilterID; active: boolean }) {}
 }
 

@@ -104,7 +104,7 @@ describe('the questions and answers', () => {
     call('knowledge/v1/search').flush({ results: [] });
     vi.advanceTimersByTime(60_000);
     store.dispatch(new FaqPageSearch('auto'));
-    // Also one that is over at once is used.
+    // A new token is used even if it expires at once.
     authenticate(0);
     call('knowledge/v1/search').flush({ results: questions(1) });
     expect(read(FaqState.searchResult)).toHaveLength(1);

@@ -14,7 +14,7 @@ import * as Faq from './faq.actions';
 import { FaqFilterID } from './faq.actions';
 
 interface FaqStateModel {
-  /** The chips, in order. */
+  /** Filters above the questions, in display order. */
   listFilterId: FaqFilterID[];
   selectedFilterId?: FaqFilterID;
   top5: FaqContent[];
@@ -22,9 +22,9 @@ interface FaqStateModel {
   content: FaqContent[];
   categories: FaqCategory[];
   searchResult: FaqContent[];
-  /** How the latest search stands. */
+  /** Status of the latest search. */
   searchStatus: LoadStatus;
-  /** The questions could not be loaded. */
+  /** Whether the page couldn't load all its data, or no token could be requested. */
   isOnError: boolean;
   inbenta?: { accessToken: string; knowledgeURL: string; expiresAt: number };
 }
@@ -54,7 +54,10 @@ export class FaqState {
   private readonly tracking = inject(TrackingService);
   private readonly reportFailure = failureReporter('faq.state');
   private readonly withLoader = showingLoader();
-  /** What still runs of an earlier opening or search is out of date by then. */
+  /**
+   * `opened$` emits when a page opens or the customer's data are cleared, and cancels all older requests. `searched$` emits when a search
+   * starts, and cancels the previous search.
+   */
   private readonly opened$ = new Subject<void>();
   private readonly searched$ = new Subject<void>();
 
@@ -86,7 +89,7 @@ export class FaqState {
     return this.open(context, [this.getCategories(context), this.getContent(context)]);
   }
 
-  /** One load that fails doesn't keep the others from storing their answers. */
+  /** Runs the requests of a page that opens. If one fails, the answers of the others are still stored. */
   private open(context: Context, loads: Observable<unknown>[]): Observable<unknown> {
     this.opened$.next();
     const fail = () => {
@@ -106,7 +109,7 @@ export class FaqState {
     );
   }
 
-  /** Makes a call with a valid token, after having asked for one where it is missing. A new one is used whatever end it names. */
+  /** Makes a request with a valid token, after requesting a new one if necessary. A new token is used whatever its lifetime. */
   private call<Answer>(context: Context, request: Request<Answer>): Observable<Answer> {
     const held = () => context.getState().inbenta;
     return defer(() => ((held()?.expiresAt ?? 0) > Date.now() ? of(undefined) : this.authenticate(context))).pipe(
@@ -133,7 +136,7 @@ export class FaqState {
     return this.call(context, (access) => this.api.getTop5(access)).pipe(tap(({ results }) => context.patchState({ top5: results })));
   }
 
-  /** Only the latest search shows its results. Until they come, and when it fails, nothing of the one before stands in their place. */
+  /** Cancels a search that is still running. Earlier results are hidden at once, and don't come back if the new search fails. */
   @Action([Faq.FaqPageSearch, Faq.FaqConnectionProblemPageSearch])
   search(context: Context, { searchTerm }: Faq.FaqPageSearch): Observable<unknown> {
     this.searched$.next();
@@ -147,14 +150,14 @@ export class FaqState {
       }),
       catchError((error: unknown) => {
         context.patchState({ searchStatus: 'failed' });
-        // Where results would stand, the page itself tells the failure.
+        // If the results are selected, the page itself shows the failure, so there is no message.
         const text = context.getState().selectedFilterId === FaqFilterID.RESULT ? null : undefined;
         return this.reportFailure('search', 'The questions cannot be searched', text)(error);
       }),
     );
   }
 
-  /** The chip that was tapped stays selected, also when it was so before. */
+  /** Selects a filter. If its chip is tapped again, the filter stays selected. */
   @Action(Faq.FaqSelectFilter)
   selectFilter({ getState, patchState }: Context, { payload: { id, active } }: Faq.FaqSelectFilter) {
     const isTracked = id !== FaqFilterID.RESULT && !(active && id === getState().selectedFilterId);
@@ -162,7 +165,7 @@ export class FaqState {
     if (isTracked) this.tracking.sendTrackEvent(id === FaqFilterID.TOP5 ? 'faq.help.logged.top5' : 'faq.help.logged.categories');
   }
 
-  /** What a customer has searched is nobody else's business. */
+  /** The next customer must not see what this one has searched for. */
   @Action(ClearCustomerData)
   clearState({ setState }: Context) {
     this.opened$.next();

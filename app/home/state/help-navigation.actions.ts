@@ -11,7 +11,7 @@ export class NavigateToConnectionProblems extends NavigateAction {
 export class NavigateContactPage extends NavigateAction {
   static readonly type = '[Navigate] Contact Page';
 
-  /** About insured goods, the customer's intermediary is the first to ask. */
+  /** `isAboutGoods`: for a question about insured goods, the contact page shows the customer's intermediary first. */
   constructor(readonly isAboutGoods = false) {
     super();
   }

@@ -11,7 +11,7 @@ import {
   OtpRequestPageContactPageNavigate,
 } from './help-navigation.actions';
 
-/** Opens the FAQ, before its area has been loaded. */
+/** Opens the FAQ pages, whose code may not be loaded yet. */
 @State({ name: 'FAQNavigate' })
 @Injectable()
 export class FAQNavigate {}
@@ -21,7 +21,7 @@ navigationTable(FAQNavigate, [
   opens(NavigateToConnectionProblems, { path: [FAQ_ROUTE, CONNECTION_PROBLEM_ROUTE] }),
 ]);
 
-/** Opens the customer's contacts. */
+/** Opens the contact page and the request for a call back. */
 @State({ name: 'contactNavigate' })
 @Injectable()
 export class ContactNavigate {}

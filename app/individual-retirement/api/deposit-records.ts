@@ -1,29 +1,29 @@
 import type { ExceptionalDepositEligibility } from 'app/contracts/api/retirement-records';
 import type { DeductionMethod } from '../rules/deposit-codes';
 
-/** The deposit as it is sent. */
+/** A deposit, as it is sent to the back end. */
 export interface ExceptionalDeposit {
-  /** Gross, in euros. */
+  /** Gross amount in euros. */
   montantBrut: number;
   deduction?: 'yes' | 'no';
   deductionMethod?: DeductionMethod;
-  /** Follows from the choice of deduction; empty where there is none. */
+  /** Tax data that follow from the customer's choice of a deduction. Empty if there is no such choice. */
   compartimentFiscal?: { deductibiliteFiscal?: string; compartimentFiscal?: string };
   repartitionFonds: DepositFundAllocation[];
-  /** The split of the periodic contribution. */
+  /** The split of the periodic contribution between the funds. */
   cotisationPeriodique: DepositFundAllocation[];
 }
 
-/** What goes to a fund. */
+/** The part of a deposit that goes to a fund. */
 export interface DepositFundAllocation {
   codeISINFonds?: string | null;
   nomFonds?: string;
   codeFamille?: string;
   numeroFonds?: number;
-  /** Of the whole deposit. */
+  /** Percentage of the whole deposit. */
   pourcentageRepartition?: number;
   montantInvesti?: number;
-  /** An online deposit doesn't go there. */
+  /** Whether online deposits exclude this fund. */
   exclusion?: boolean;
 }
 
@@ -33,12 +33,12 @@ export interface RetirementEuroFund {
   fund: DepositFundAllocation;
 }
 
-/** Whether and how a deposit may be made, with the account that pays it. */
+/** Whether a deposit is allowed and under which rules, with the account that pays. */
 export type DepositEligibility = ExceptionalDepositEligibility & {
   coordonneesBancaires?: { nomTitulaireCompte?: string; domiciliation?: string; iban?: string };
 };
 
-/** What the deposit starts from. */
+/** The data with which a deposit starts. */
 export interface ExceptionalDepositAggregatedInfo {
   eligibility: DepositEligibility;
   repartitionFonds?: DepositFundAllocation[];

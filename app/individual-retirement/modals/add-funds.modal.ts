@@ -9,7 +9,7 @@ import { depositPageView } from '../rules/deposit-codes';
 
 const EVENTS = 'exceptional-deposit.modal.add-fund';
 
-/** Lets the customer tick funds of the contract. Closes with them as `selectedFunds`. */
+/** Lets the customer tick funds of the contract. Closes with the ticked funds as `selectedFunds`. */
 @Component({
   selector: 'ecl-exceptional-deposit-add-funds-modal',
   imports: [ModalComponent, SCREEN_IMPORTS],
@@ -53,9 +53,9 @@ export class ExceptionalDepositAddFundsModal implements OnInit {
   private readonly outside = inject(OutsideService);
   private readonly tracking = inject(TrackingService);
 
-  /** Never offered; their ISIN codes tell them. */
+  /** Funds that aren't offered, identified by their ISIN codes. */
   readonly fundsToExclude = input<readonly RetirementFund[]>([]);
-  /** All that the contract has. */
+  /** All funds of the contract. */
   readonly exceptionalDepositFundsList = input<readonly RetirementFund[]>([]);
 
   private readonly allFunds = computed(() => {
@@ -68,7 +68,7 @@ export class ExceptionalDepositAddFundsModal implements OnInit {
   });
   protected readonly fundsNames = computed(() => this.allFunds().flatMap(({ codeIsin, libelle }) => [libelle!, codeIsin!]));
   protected readonly filteredFunds = signal<readonly RetirementFund[]>([]);
-  /** ISIN codes. */
+  /** ISIN codes of the ticked funds. */
   protected readonly ticked = signal<ReadonlySet<string>>(new Set());
   private readonly selectedFunds = computed(() => this.filteredFunds().filter(({ codeIsin }) => this.ticked().has(codeIsin!)));
 
@@ -82,7 +82,7 @@ export class ExceptionalDepositAddFundsModal implements OnInit {
     this.ticked.set(new Set(isTicked ? [...others, isin] : others));
   }
 
-  /** What is ticked stays in the list, under the fund that was found. */
+  /** Shows only the fund that was found and the funds that are already ticked. */
   protected onFiltersIn(text: string): void {
     const found = this.allFunds().find(({ codeIsin, libelle }) => libelle === text || codeIsin === text);
     const selected = this.selectedFunds();

@@ -1,7 +1,10 @@
 import type { DepositFundAllocation } from '../api/deposit-records';
 import { shareOf } from './deposit-split';
 
-/** The split of the periodic contribution, from which a deposit starts: the euro fund stands last, as the contract's funds name it. */
+/**
+ * Returns how the periodic contribution is split between the funds. A deposit starts with the same split. The euro fund comes last, with
+ * its codes from the contract's list of funds.
+ */
 export function currentSplit(lines: readonly DepositFundAllocation[], euroFund: DepositFundAllocation): DepositFundAllocation[] {
   const euroLine = lines.find(({ numeroFonds }) => numeroFonds === euroFund.numeroFonds);
   if (!euroLine) return [...lines];
@@ -13,7 +16,7 @@ export function currentSplit(lines: readonly DepositFundAllocation[], euroFund: 
   ];
 }
 
-/** Share of the funds other than the euro fund, in percent. */
+/** Returns the percentage of the funds other than the euro fund. */
 export function unitLinkedShare(lines: readonly DepositFundAllocation[], euroFund: DepositFundAllocation): number {
   return shareOf(lines.filter(({ numeroFonds }) => numeroFonds !== euroFund.numeroFonds));
 }

@@ -5,14 +5,14 @@ interface DeductionAnswer {
   /** Translation key. */
   text: string;
   value: string;
-  /** What follows for the deposit. */
+  /** Tax data of the deposit that follow from the answer. */
   compartimentFiscal: ExceptionalDeposit['compartimentFiscal'];
   /** Analytics key. */
   tracking: string;
 }
 
 interface DeductionQuestion {
-  /** Where the deposit keeps the answer. */
+  /** Field of the deposit that stores the answer. */
   field: 'deduction' | 'deductionMethod';
   /** Translation key. */
   text: string;
@@ -32,7 +32,7 @@ const NOT_AT_ALL = {
   tracking: 'exceptional-deposit.step1.tax.deduction.no',
 };
 
-/** Some products only ask whether the deposit is to be deducted from taxes. */
+/** For products where the customer is only asked whether to deduct the deposit from the taxable income. */
 export const WHETHER_TO_DEDUCT: DeductionQuestion = {
   field: 'deduction',
   text: 'individual.retirement.step1.fiscale.deduction',

@@ -1,15 +1,15 @@
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
 
-/** Product that asks whether the deposit is to be deducted from taxes. */
+/** Code of the product for which the form only asks whether to deduct the deposit from the taxable income. */
 export const YES_NO_DEDUCTION_PRODUCT_CODE = '467';
-/** Products that ask how. */
+/** Codes of the products for which the form asks how to deduct the deposit. */
 export const DEDUCTION_METHOD_PRODUCT_CODES: readonly string[] = ['428', '448'];
 
-/** Articles 163 quatervicies and 154 bis of the tax code, or no deduction. */
+/** Ways to deduct a deposit from the taxable income: under article 163 quatervicies or 154 bis of the tax code, or not at all. */
 export const DeductionMethod = { ART_163: '1', ART_154: '2', NO: '3' } as const;
 export type DeductionMethod = (typeof DeductionMethod)[keyof typeof DeductionMethod];
 
-/** Gross, in euros. Two messages name them: `individual.retirement.step1.amount.error`. */
+/** Gross amounts in euros. The error messages `individual.retirement.step1.amount.error.min` and `.max` contain the same amounts. */
 export const DEPOSIT_MIN_AMOUNT = 100;
 export const DEPOSIT_MAX_AMOUNT = 99999;
 
@@ -17,14 +17,14 @@ export const PERCENTAGE_MIN = 0;
 export const PERCENTAGE_MAX = 100;
 
 export const EURO_FUND_FAMILY_CODE = '01';
-/** Real-estate funds, which an online deposit never goes to. */
+/** Real-estate funds, which don't receive online deposits. */
 export const EXCLUDED_REAL_ESTATE_ISINS: readonly string[] = ['QZ0000000534', 'FR0013473667', 'FR0013528932'];
 
-/** The deposit is split like the periodic contribution, or anew. */
+/** Whether the deposit is split like the periodic contribution, or in a new way. */
 export const RepartitionMethod = { SAME: 'SAME', NEW: 'NEW' } as const;
 export type RepartitionMethod = (typeof RepartitionMethod)[keyof typeof RepartitionMethod];
 
-/** Who decides on the funds of a contract. */
+/** Ways to manage the funds of a contract, as the back end names them. */
 export const ManagementMode = {
   LIBRE: "Programme d'investissement libre",
   SECURE: "Programme d'investissement sécurisé",
@@ -33,14 +33,14 @@ export const ManagementMode = {
   MANAGED_BALANCE: 'Gestion pilotée : Equilibre Vestalio',
 } as const;
 
-/** In these modes the customer has no choice of funds. */
+/** Whether the funds are managed for the customer, who can't choose them. */
 export const isManagedProfile = (mode: string | undefined): boolean =>
   [ManagementMode.MANAGED_CAUTIOUS, ManagementMode.MANAGED_DYNAMIC, ManagementMode.MANAGED_BALANCE].some((managed) => managed === mode);
 
-/** The contract invests in the euro fund only, or in others too. */
+/** Whether the contract only invests in the euro fund, or in other funds, too. */
 export const RepartitionUcEuro = { EURO: 'EURO', EURO_UC: 'EURO_UC' } as const;
 
-/** Why a contract can't receive a deposit. */
+/** Reasons why a contract can't receive a deposit. */
 export const IneligibilityReason = {
   IBAN_ABSENT: 'IBAN_ABSENT',
   MOBILE_ABSENT: 'MOBILE_ABSENT',
@@ -50,10 +50,10 @@ export const IneligibilityReason = {
   ERREUR_INCONNUE: 'ERREUR_INCONNUE',
 } as const;
 
-/** Where the modal about it starts, before it knows the reason. */
+/** Used in the translation keys if it's unknown why no deposit is possible. */
 export const DEFAULT_ELIGIBILITY_ERROR_KEY = 'default';
 
-/** The page view of a step or modal: `depositPageView('etape_1_montant_versement')`. */
+/** Returns the page view of a step or modal: `depositPageView('etape_1_montant_versement')`. */
 export const depositPageView = (name: string): TrackRouteDefinition => ({
   page_name: `versement_exceptionnel_${name}`,
   page_cat1: 'contrats',

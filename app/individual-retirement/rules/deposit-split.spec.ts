@@ -25,7 +25,7 @@ describe('the split of a deposit', () => {
   });
 
   it.each([
-    // shares, in euros, as they are sent, amounts
+    // Columns: shares of the funds, share of the euro fund, shares that are sent, amounts.
     [[33.33, 33.33, 33.33], 0, [33.33, 33.33, 33.33], [333.33, 333.34, 333.33, 0]],
     [[16.66, 16.66, 16.66], 50, [16.66, 16.66, 16.66], [166.67, 166.66, 166.67, 500]],
     [[33.3, 33.3], 33.3, [33.3, 33.3], [333.5, 333.5, 333]],

@@ -1,7 +1,10 @@
 import * as AreaConstants from 'app/core/area-constants';
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-/** The steps of an exceptional deposit, in their order: the frame, the routes and the ways between them read them here. */
+/**
+ * The pages of an exceptional deposit: its steps, in order, and the error page. The frame around the pages, the routes and the navigation
+ * between the steps use this list.
+ */
 export const DEPOSIT_STEPS = {
   check: { path: '', back: 'hidden' },
   amount: {

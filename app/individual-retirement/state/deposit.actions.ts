@@ -16,14 +16,14 @@ export class UpdateStateEligibility {
   constructor(readonly eligibility: DepositEligibility) {}
 }
 
-/** The contracts' state answers. */
+/** Handled in `contract.state.ts`. */
 export class ExceptionalDepositPageStep2GetRetirementFundsList {
   static readonly type = '[ExceptionalDepositPage step2] Get retirement funds list';
 
   constructor(readonly payload: { contractNumber: string }) {}
 }
 
-/** The customer confirms the account that pays, and the phone number that gets the code. */
+/** Confirms the bank account to be debited and the phone number for the one-time code. */
 export class ExceptionalDepositConfirmInformation {
   static readonly type = '[Exceptional Deposit Verification] Confirm information';
 }
@@ -31,18 +31,18 @@ export class ExceptionalDepositConfirmInformation {
 export class UpdateStateExceptionalDeposit {
   static readonly type = '[UpdateStateExceptionalDeposit]  update Deposit in State';
 
-  /** `isAgreed`: the customer has seen the whole of it and wants it sent. */
+  /** `isAgreed`: whether the customer has seen the complete deposit and agrees to send it. */
   constructor(readonly payload: { deposit: ExceptionalDeposit; contractNumber: string; isAgreed?: boolean }) {}
 }
 
 export class UpdateStateRepartitionUC {
   static readonly type = '[UpdateStateRepartitionUC] Update RepartitionUC in state';
 
-  /** Share of the funds other than the euro fund, in percent. */
+  /** Percentage of the funds other than the euro fund. */
   constructor(readonly repartitionUc: number) {}
 }
 
-/** The step of the split is left, whichever way: whoever comes back finds their choice. */
+/** Keeps the customer's answers when the step of the split is left, so that the step can show them again. */
 export class KeepChosenSplit {
   static readonly type = '[Exceptional Deposit] Keep chosen split';
 
@@ -52,18 +52,18 @@ export class KeepChosenSplit {
   ) {}
 }
 
-/** Records the deposit, once the customer has confirmed by a code. */
+/** Records the deposit, once the customer has entered the one-time code. */
 export class PostExceptionalDeposit {
   static readonly type = '[PostExceptionalDeposit] post Exception Deposit to API';
 
   constructor(readonly payload: { otpContextId: string; otpContextHash: string; otpResponse: string }) {}
 }
 
-/** Leaves the deposit for the page of its contract. */
+/** Leaves the deposit and opens the page of its contract. */
 export class ExceptionalDepositStateNavigateToDepositDetail {
   static readonly type = '[Exceptional Deposit State] navigate to current exceptional deposit detail';
 
-  /** Without a number: the contract of the deposit that was begun. */
+  /** Without a number, the contract of the current deposit opens. */
   constructor(readonly contractNumber?: string) {}
 }
 
@@ -71,43 +71,43 @@ export class ClearStateExceptionalDeposit {
   static readonly type = '[ClearStateExceptionalDeposit] clear state';
 }
 
-/** A customer's deposit must not reach the next one. */
+/** Clears the deposit, so that the next customer doesn't see it. */
 export class AuthenticationServiceClearDepositState {
   static readonly type = '[AuthenticationService] Clear Deposit state';
 }
 
-// Ways from step to step
+// Navigation between the steps
 
 abstract class ToStep {
   constructor(readonly contractNumber: string) {}
 }
 
-/** The amount. */
+/** Opens the step with the amount. */
 export class ExceptionalDepositNavigateToStep1 extends ToStep {
   static readonly type = '[Exceptional Deposit State] navigate to Step1';
 }
 
-/** The choice of a split. */
+/** Opens the step with the split between the euro fund and the others. */
 export class ExceptionalDepositNavigateToStep2 extends ToStep {
   static readonly type = '[Exceptional Deposit State] navigate to Step 2';
 }
 
-/** The choice of funds. */
+/** Opens the step with the choice of funds. */
 export class ExceptionalDepositNavigateToStep2Bis extends ToStep {
   static readonly type = '[Exceptional Deposit State] navigate to Step 2.5';
 }
 
-/** The summary. */
+/** Opens the summary. */
 export class ExceptionalDepositNavigateToStep3 extends ToStep {
   static readonly type = '[Exceptional Deposit State] navigate to Step3';
 }
 
-/** The one-time code. */
+/** Opens the step with the one-time code. */
 export class ExceptionalDepositNavigateToStep4 extends ToStep {
   static readonly type = '[Exceptional Deposite State] navigate to Step4';
 }
 
-/** The deposit is recorded. */
+/** Opens the confirmation that the deposit is recorded. */
 export class ExceptionalDepositNavigateToStep5 extends ToStep {
   static readonly type = '[Exceptional Deposit State] navigate to Step5';
 }

@@ -12,7 +12,7 @@ import type { ExceptionalDeposit, ExceptionalDepositAggregatedInfo } from '../ap
 import * as Actions from './deposit.actions';
 import * as Selectors from './deposit.selectors';
 
-/** How screens reach the exceptional deposit. */
+/** Gives pages access to the exceptional deposit. */
 @Injectable({ providedIn: 'root' })
 export class ExceptionalDepositFacadeService {
   private readonly contracts = inject(ContractFacade);
@@ -30,7 +30,7 @@ export class ExceptionalDepositFacadeService {
   readonly isOnlyEURORepartition$ = this.store.select(Selectors.isOnlyEURORepartition);
   readonly isManagedProfile$ = this.store.select(Selectors.isManagedProfile);
 
-  // As it is now
+  // Current values
   readonly selectEligibility = () => this.store.selectSnapshot(Selectors.eligibility);
   readonly selectDeposit = () => this.store.selectSnapshot(Selectors.deposit);
   readonly selectIsManagedProfile = () => this.store.selectSnapshot(Selectors.isManagedProfile);
@@ -41,20 +41,21 @@ export class ExceptionalDepositFacadeService {
   readonly isOnlyEURORepartition = () => this.store.selectSnapshot(Selectors.isOnlyEURORepartition);
   readonly currentContractNumber = () => this.store.selectSnapshot(Selectors.currentContractNumber);
 
-  // Whether the deposit can be deducted, by the contract's number
+  // Whether a deposit on the contract can be deducted from the taxable income. Those with product codes in their names are only true for
+  // contracts with these products.
   readonly isEligibleDeduction$ = (number: string) => this.store.select(Selectors.isEligibleDeduction(number));
   readonly isEligibleDeductionCodeContrat467$ = (number: string) => this.store.select(Selectors.isEligibleDeductionCodeContrat467(number));
   readonly isEligibleDeductionCodeContrat448Or428$ = (number: string) =>
     this.store.select(Selectors.isEligibleDeductionCodeContrat448or428(number));
 
-  // Steps
+  // Navigation to the steps
   readonly navigateToStep1$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep1(number));
   readonly navigateToStep2$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep2(number));
   readonly navigateToStep2Bis$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep2Bis(number));
   readonly navigateToStep3$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep3(number));
   readonly navigateToStep4$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep4(number));
 
-  /** `isAgreed`: the customer has seen the whole of it and wants it sent. */
+  /** `isAgreed`: whether the customer has seen the complete deposit and agrees to send it. */
   updateCurrentDeposit$(deposit: ExceptionalDeposit, contractNumber: string, isAgreed = false) {
     return this.store.dispatch(new Actions.UpdateStateExceptionalDeposit({ deposit, contractNumber, isAgreed }));
   }
@@ -67,28 +68,28 @@ export class ExceptionalDepositFacadeService {
     return this.store.dispatch(new Actions.ExceptionalDepositPageStep2GetRetirementFundsList({ contractNumber }));
   }
 
-  /** Opens the deposit for a contract that allows one; else the customer reads why not. */
+  /** Starts a deposit if the contract allows one. If not, the customer is told why. */
   startExceptionalDeposit(contractNumber: string): void {
     const questions = forkJoin([
       this.store.dispatch(new ContractActions.ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber)),
-      // Without them, the customer reads the same as without a euro fund.
+      // If the list of funds can't be loaded, the customer sees the same message as without a euro fund.
       this.store.dispatch(new ContractActions.ContractPageGetRetirementFundsDetails({ contractNumber })).pipe(catchError(() => of(null))),
     ]);
     const opening$ = questions.pipe(
       concatMap((): Observable<unknown> | never[] => {
         const info = this.store.selectSnapshot(exceptionalDepositAggregatedInfo(contractNumber));
-        // An answer that was given up.
+        // The answer is missing if the request was cancelled.
         if (!info) return [];
         const euroFund = this.store.selectSnapshot(retirementEuroFundDetail(contractNumber));
         if (!euroFund) return this.contracts.showStickyError('individual.retirement.error.sticky.fund');
         return this.navigateToExceptionalDeposit({ ...info, contractNumber });
       }),
     );
-    // The contracts' state has told of a refusal.
+    // If a deposit isn't allowed, the state of the contracts has already told the customer.
     this.withLoader(opening$, { until: this.wentBack$ }).subscribe({ error: () => undefined });
   }
 
-  /** The contract's list of funds must be there, with a euro fund. */
+  /** Opens the deposit. The contract's list of funds must be loaded and contain a euro fund. */
   navigateToExceptionalDeposit(aggregatedInfo: ExceptionalDepositAggregatedInfo) {
     const { contractNumber = '' } = aggregatedInfo;
     const euroFund = this.store.selectSnapshot(retirementEuroFundDetail(contractNumber))!;
@@ -97,7 +98,7 @@ export class ExceptionalDepositFacadeService {
     return this.store.dispatch(new Navigate(path, undefined, { state: { allowBack: true } }));
   }
 
-  /** Leaves for the contract's page; the next deposit asks anew whether it is allowed. */
+  /** Opens the contract's page and clears the deposit. Before the next deposit, the app checks again whether one is allowed. */
   navigateToCurrentContractExceptionalDeposit(contractNumber = this.currentContractNumber()): void {
     this.store.dispatch([
       new Actions.ExceptionalDepositStateNavigateToDepositDetail(contractNumber),

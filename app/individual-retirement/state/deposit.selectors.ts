@@ -12,7 +12,7 @@ import {
   isManagedProfile as isManaged,
 } from '../rules/deposit-codes';
 
-/** How the customer splits the deposit, as it stands in the form. */
+/** How the customer splits the deposit between the funds, as entered in the form. */
 export interface ChosenSplit {
   repartitionMethod: RepartitionMethod;
   fondUc: string;
@@ -21,18 +21,18 @@ export interface ChosenSplit {
 
 export interface ExceptionalDepositStateModel {
   eligibility: DepositEligibility;
-  /** As it will be sent. */
+  /** The deposit as it will be sent. */
   deposit: ExceptionalDeposit;
-  /** Share of the funds other than the euro fund, in percent. */
+  /** Percentage of the deposit that goes to the funds other than the euro fund. */
   repartitionUc: number;
   contractNumber: string;
-  /** The customer has checked the account and the phone number. */
+  /** Whether the customer has confirmed the bank account and the phone number. */
   isChecked: boolean;
-  /** The customer has agreed to the deposit as it stands here. */
+  /** Whether the customer has agreed to the deposit in its current version. */
   isAgreed: boolean;
-  /** What was chosen in the step of the split, sent on or not. */
+  /** The customer's answers on the page that splits the deposit between the funds, submitted or not. */
   chosenSplit?: ChosenSplit;
-  /** What has become of the deposit that was sent last. */
+  /** Outcome of the last deposit that was sent. */
   outcome?: 'recorded' | 'refused';
 }
 
@@ -51,7 +51,7 @@ export const isAgreed = field('isAgreed');
 export const chosenSplit = field('chosenSplit');
 export const outcome = field('outcome');
 
-/** Absent where the contract has no ceiling. */
+/** Amount that can still be paid in this tax year. Undefined if the contract has no limit. */
 export const montantRestantPossibleAnneeFiscale = createSelector(
   [eligibility],
   ({ reglesCotisations }: DepositEligibility) => reglesCotisations?.montantRestantPossibleAnneeFiscale,
@@ -69,7 +69,7 @@ export const isOnlyEURORepartition = createSelector(
 
 export const repartitionsFonds = createSelector([deposit], ({ repartitionFonds }: ExceptionalDeposit) => repartitionFonds);
 
-/** The contract's euro fund, in a list that is empty when there is none. */
+/** A list with the contract's euro fund. Empty if there is none. */
 export const repartitionsFondsEuro = createSelector(
   [retirementEuroFunds, currentContractNumber],
   (euroFunds: RetirementEuroFund[], number: string): DepositFundAllocation[] =>
@@ -87,7 +87,7 @@ export const repartitionsFondsUC = createSelector(
 
 export const hasFundUC = createSelector([repartitionsFondsUC], (lines: DepositFundAllocation[]) => lines.length > 0);
 
-/** Whether the deposit can be deducted from the taxable income, for a contract of the given products. */
+/** Whether a deposit on the contract can be deducted from the taxable income and the contract's product is one of `products`. */
 const isDeductible =
   (...products: string[]) =>
   (number: string) =>

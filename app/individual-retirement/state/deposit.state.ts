@@ -40,7 +40,7 @@ const defaults: ExceptionalDepositStateModel = {
   isAgreed: false,
 };
 
-/** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the deposit. */
+/** Stands for a missing answer, such as after a logout or if the outcome of the deposit is unknown. */
 const NO_ANSWER = Symbol();
 
 const depositPath = (contractNumber: string, page: string) => [
@@ -50,13 +50,16 @@ const depositPath = (contractNumber: string, page: string) => [
   page,
 ];
 
-/** An exceptional deposit on a retirement contract, from the question whether it is allowed to its confirmation. */
+/** Holds an exceptional deposit on a retirement contract, and records it. */
 @State<ExceptionalDepositStateModel>({ name: DEPOSIT, defaults })
 @Injectable()
 export class ExceptionalDepositState implements NgxsOnInit {
   private readonly api = inject(ExceptionalDepositService);
   private readonly store = inject(Store);
-  /** A deposit may be open in several tabs of the browser: what was sent from one is not sent from another as well. */
+  /**
+   * A deposit may be open in several browser tabs. Once it is recorded from one tab, or its outcome is unknown, the other tabs discard it,
+   * so that it isn't sent twice.
+   */
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
   private readonly identityProvider = inject(IdentityProviderService);
   private readonly kept = inject(CustomerStorageService);
@@ -71,7 +74,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
     setState(isLogin ? { ...defaults, ...this.takeKeptOutcome() } : defaults);
   }
 
-  /** The last pages still lead back to the contract. */
+  /** Clears the deposit, but keeps the contract's number, which the last pages need to open the contract. */
   @Action(Actions.ClearStateExceptionalDeposit)
   clearState({ getState, setState }: Context) {
     setState({ ...defaults, contractNumber: getState().contractNumber });
@@ -108,7 +111,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ eligibility });
   }
 
-  /** Not that of a deposit which has ended, or has given way to one on another contract. */
+  /** Ignores the split of a deposit that has ended, or that was replaced by one on another contract. */
   @Action(Actions.KeepChosenSplit)
   keepChosenSplit({ getState, patchState }: Context, { contractNumber, chosenSplit }: Actions.KeepChosenSplit) {
     const { contractNumber: current, eligibility } = getState();
@@ -120,11 +123,12 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ repartitionUc });
   }
 
-  /** The loader shows already; the code's page stays until the answer is there. */
+  /** Records the deposit. The loader is already shown, and the page with the code stays open until the answer arrives. */
   @Action(Actions.PostExceptionalDeposit)
   postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
     const { deposit, contractNumber, isAgreed } = getState();
-    // The browser's "back" leads to the code again, also after a deposit that was sent; the contract's page tells when it is on its way.
+    // The browser's back button can open the page with the code again after the deposit was sent. In this case, the contract's page opens
+    // and tells if a deposit is in progress.
     if (!isAgreed) {
       const ask = new ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber);
       return concat(
@@ -148,7 +152,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
-        // Nothing was sent: the same code will do.
+        // Nothing was sent, so the same code can be used again.
         if (error instanceof NetworkError) return dispatch(new HideLoader());
         if (error instanceof HttpErrorResponse && error.status === 403) {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
@@ -169,7 +173,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
     return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]));
   }
 
-  /** Whose session has run out meanwhile reads after the login what has become of the deposit. */
+  /** If the session has expired meanwhile, keeps the deposit's outcome to show it after the login. */
   private keepOutcome(outcome: Outcome): void {
     if (!this.identityProvider.hasValidSession) this.kept.setItem(OUTCOME_KEY, JSON.stringify(outcome));
   }
@@ -187,7 +191,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
   }
 }
 
-/** Leads through the steps of a deposit. */
+/** Opens the steps of a deposit. */
 @State({ name: 'ExceptionalDepositNavigate' })
 @Injectable()
 export class ExceptionalDepositNavigate {}
@@ -197,7 +201,7 @@ const step =
   ({ contractNumber }: { contractNumber: string }) => ({ path: depositPath(contractNumber, path), extras });
 
 navigationTable(ExceptionalDepositNavigate, [
-  // In place of the check before it: from here, the way back leads out of the deposit.
+  // Replaces the page `check` in the browser's history, so that going back from the page `amount` leaves the deposit.
   opens(Actions.ExceptionalDepositNavigateToStep1, step(DEPOSIT_STEPS.amount, { replaceUrl: true })),
   opens(Actions.ExceptionalDepositNavigateToStep2, step(DEPOSIT_STEPS.split)),
   opens(Actions.ExceptionalDepositNavigateToStep2Bis, step(DEPOSIT_STEPS.funds)),

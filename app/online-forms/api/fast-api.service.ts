@@ -6,26 +6,29 @@ import { mapQuestions } from '../rules/fast-helper';
 import { FAST_IVO_DOCUMENTS, FastContext, FastForm, FastIvoDocument } from './fast-records';
 import { FAST_TRACKING_WORKFLOW, FastTrackingWorkflow } from './fast-tracking-records';
 
-/** The back ends of online requests. */
+/** Requests for the online forms. */
 @Injectable({ providedIn: 'root' })
 export class FastApiService {
   private readonly apigee = backEnd('apigeeUrl');
   private readonly contents = backEnd('drupalBackEndUrl');
   private readonly oapi = backEnd('oapiUrl');
 
-  /** The rules service evaluates a questionnaire: the answer takes its place. An empty one is answered with the branches. */
+  /**
+   * Sends the questionnaire to the rules service, which returns the one that replaces it. For an empty questionnaire, the reply contains
+   * the branches of insurance.
+   */
   @DemoAware('FastApiService', 'callFast', -1)
   callFast(form: FastForm, contexte: FastContext): Observable<FastForm> {
     return this.oapi.exchange<FastForm | null>('/oapi-ws/api/odm/v2/questionnairefastreglesJson', { ...form, contexte }).pipe(map(ofForm));
   }
 
-  /** The paper forms that some questions ask for. */
+  /** Returns the paper forms that some questions require. */
   @DemoAware('FastApiService', 'getIvoDocumentDownloadLinks', -1)
   getIvoDocumentDownloadLinks(): Observable<{ data: FastIvoDocument[] }> {
     return this.contents.get(FAST_IVO_DOCUMENTS, '/orvantis/api/json/fast_ivo_documents');
   }
 
-  /** The requests that the customer has sent. */
+  /** Returns the requests that the customer has sent. */
   @DemoAware('FastApiService', 'fastTracking', -1)
   getFastTracking(): Observable<FastTrackingWorkflow> {
     return this.apigee.get(FAST_TRACKING_WORKFLOW, '/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST');
@@ -34,7 +37,7 @@ export class FastApiService {
 
 function ofForm(answer: FastForm | null): FastForm {
   if (!answer?.questionnaire) throw new Error('The answer holds no questionnaire');
-  // A single answer may come alone.
+  // A single answer may come without a list around it.
   return mapQuestions(answer, (question) => ({
     ...question,
     reponsesSelectionnees: question.reponsesSelectionnees && [question.reponsesSelectionnees].flat().filter(Boolean),

@@ -1,20 +1,20 @@
 import type { Read } from 'app/core/http/in-form';
 
-/** A request's questionnaire, as the rules service builds it. What the app doesn't know goes back as it came: an empty list may be `null`. */
+/** The questionnaire of a request, built by the rules service. The app sends unknown fields back unchanged. An empty list may be `null`. */
 export interface FastForm {
   __DecisionID__?: string;
   questionnaire: { rubriques?: FastRubric[] | null };
 }
 
-/** A section, with questions and sections of its own. */
+/** A section with questions and subsections. */
 export interface FastRubric {
   idRubrique: string;
   titre?: string;
   questions?: FastQuestion[] | null;
   rubriques?: FastRubric[] | null;
-  /** Size that all attachments together may have, in megabytes; stands on the section of the request itself. */
+  /** Maximum size of all attachments together, in megabytes. Only set on the section with the questions of the chosen form. */
   limiteTaillePj?: number | null;
-  /** The answers are shown once more before they are sent. */
+  /** Whether a summary of the answers is shown before they are sent. */
   presenceRecap?: boolean;
 }
 
@@ -25,27 +25,27 @@ export interface FastQuestion {
   uniteReponse?: string;
   libelle: string;
   reponsesSelectionnees?: FastAnswer[] | null;
-  /** The choices. */
+  /** The answers from which the customer can choose. */
   reponses?: FastAnswer[] | null;
   controlesReponse?: FastAnswerValidator[] | null;
   obligatoire?: boolean;
   infos?: string;
   infosBulle?: string;
-  /** Type of the documents that answer the question. */
+  /** Document type of the uploaded files. */
   typeFichier?: string;
-  /** A paper form to download, fill in and add. */
+  /** The `urlFast` of the paper form that the customer has to download, fill in and upload. */
   lienFichier?: string;
-  /** What the answer means to the insurer. */
+  /** What the answer means to the insurer, such as "email". */
   attribut?: string | null;
 }
 
 export interface FastAnswer {
-  /** A branch's code ("B05") where branches are the choices. */
+  /** ID of the answer. In the question that asks for the branch of insurance, this is the branch's code, such as "B05". */
   idReponse?: string;
   libelle?: string;
   infos?: string;
   infosBulle?: string;
-  /** Heading under which a branch's page lists the form. */
+  /** Heading under which a form is listed, if the answer stands for a form. */
   regroupement?: string | null;
 }
 
@@ -55,7 +55,7 @@ export interface FastAnswerValidator {
   messageKO: string;
 }
 
-/** What the rules service is told of the customer with every call. */
+/** Sent to the rules service with every questionnaire. */
 export interface FastContext {
   canal: 'eci';
   reseau: string;
@@ -65,10 +65,10 @@ export interface FastContext {
 
 /** A paper form to download. */
 const FAST_IVO_DOCUMENT = {
-  /** As questions name it in `lienFichier`. */
+  /** The value of `lienFichier` in the questions that need the paper form. */
   'urlFast!': 'text',
   nomDocument: 'text',
-  /** Where customers get it. */
+  /** URL of the download. */
   'urlDrupal!': 'text',
 } as const;
 export type FastIvoDocument = Read<typeof FAST_IVO_DOCUMENT>;

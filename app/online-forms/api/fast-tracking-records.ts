@@ -3,7 +3,7 @@ import type { Read } from 'app/core/http/in-form';
 const FAST_TRACKING_ATTRIBUTE = {
   'key!': 'text',
   value: 'text',
-  /** ISO 8601, with its zone. */
+  /** ISO 8601, with the time zone. */
   timestamp: 'text',
 } as const;
 export type FastTrackingAttribute = Read<typeof FAST_TRACKING_ATTRIBUTE>;
@@ -15,7 +15,7 @@ const FAST_TRACKING_EVENT = {
 } as const;
 export type FastTrackingEvent = Read<typeof FAST_TRACKING_EVENT>;
 
-/** The requests that a customer has sent: each an event of the first step. */
+/** The requests that the customer has sent. Each one is an event of the first step. */
 export const FAST_TRACKING_WORKFLOW = {
   workflow: {
     step: [

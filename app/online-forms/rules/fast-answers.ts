@@ -3,7 +3,7 @@ import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast
 import { mapQuestions } from './fast-helper';
 import { QuestionInputType } from './question-input-type';
 
-/** What the field of a question holds: a text, the identifiers of several choices, or files. */
+/** The value of a question's field: a text, the IDs of several choices, or files. */
 export type AnswerValue = string | readonly string[] | readonly File[];
 
 type Encoder = (question: FastQuestion, value: AnswerValue) => FastAnswer[];
@@ -11,20 +11,26 @@ type Encoder = (question: FastQuestion, value: AnswerValue) => FastAnswer[];
 const ofFiles: Encoder = (_, files) => [{ libelle: ((files || []) as readonly File[]).map(({ name }) => name).join(', ') }];
 const ofChoice: Encoder = ({ reponses }, value) => [reponses?.find(({ libelle }) => libelle === value) ?? {}];
 
-/** Phones add a blank behind an address, and a number may be pasted with one. Blanks alone stay. */
+/**
+ * Trims a text, as phones add a space after an e-mail address, and pasted numbers may contain one at the end. A text that only consists of
+ * spaces stays unchanged.
+ */
 export const withoutBlanks = (text: string): string => text.trim() || text;
 
-/** How a typed text goes out, by the kind of its question; all others as they are. */
+/** Converts a typed text before it is sent, by the kind of question. The texts of other kinds are sent unchanged. */
 const SENT_TEXTS: Partial<Record<string, (text: string) => string>> = {
   [QuestionInputType.Text]: withoutBlanks,
   [QuestionInputType.Alphanumeric]: withoutBlanks,
   [QuestionInputType.Email]: withoutBlanks,
-  /** With a point, as the rules service reads it. */
+  /** The rules service expects a decimal point. */
   [QuestionInputType.Number]: typedNumber,
 };
 export const sentText = ({ typeReponse }: FastQuestion, text: string): string => SENT_TEXTS[typeReponse]?.(text) ?? text;
 
-/** All others are answered with their text. */
+/**
+ * Converts a field's value to the answers of its question, by the kind of question. For kinds that aren't listed, the answer is the text in
+ * the field.
+ */
 const ENCODERS: Partial<Record<string, Encoder>> = {
   [QuestionInputType.File]: ofFiles,
   [QuestionInputType.MultipleFiles]: ofFiles,
@@ -34,15 +40,15 @@ const ENCODERS: Partial<Record<string, Encoder>> = {
     [...ids].flatMap((id) => reponses?.find(({ idReponse }) => idReponse === id) ?? []),
 };
 
-/** From a field to the answers of its question. */
+/** Converts the value of a field to the answers of its question. */
 export const getAnswers: Encoder = (question, value) =>
   ENCODERS[question.typeReponse]?.(question, value) ?? [{ libelle: sentText(question, value as string) }];
 
-/** The form in which the question has these answers and no others. */
+/** Returns the form with new answers to the question. */
 export const addAnswersToForm = (form: FastForm, questionId: string, answers: FastAnswer[]): FastForm =>
   mapQuestions(form, (question) => (question.idQuestion === questionId ? { ...question, reponsesSelectionnees: answers } : question));
 
-/** The answers of a question as customers read them. */
+/** Returns the answers of a question as the customer reads them. */
 export const answerText = ({ reponsesSelectionnees, typeReponse }: FastQuestion): string => {
   const text = (reponsesSelectionnees ?? []).map(({ libelle }) => libelle ?? '').join(', ');
   return typeReponse === QuestionInputType.Number ? shownNumber(text) : text;
@@ -53,10 +59,10 @@ export interface AnsweredRubric {
   questions: { libelle: string; typeReponse: string; reponsesSelectionnees: string }[];
 }
 
-/** The sections in which a form stands; the first asks which form it is. */
+/** Returns the sections of a form. The first one asks for the branch and the form. */
 export const pagesOf = ({ questionnaire }: FastForm): FastRubric[] => questionnaire.rubriques?.[0]?.rubriques?.[0]?.rubriques ?? [];
 
-/** What was answered, section by section. */
+/** Returns the answered questions by section. */
 export const answeredRubrics = (form: FastForm): AnsweredRubric[] =>
   pagesOf(form)
     .slice(1)

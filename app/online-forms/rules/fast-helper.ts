@@ -4,18 +4,20 @@ import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast
 import { BYTES_PER_MO, FAST_BRANCH_QUESTION_ID, FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO, FAST_FORM_QUESTION_ID } from './fast-constants';
 import { FAST_BRANCH_ID_BY_PRODUCT_FAMILY } from './form-tables';
 
-/** The raw segments of the address of all forms, of a branch, or of a form, which may open for a contract. */
+/**
+ * Returns the unencoded path segments of a page: the list of all forms, the forms of a branch, or one form, which may be for a contract.
+ */
 export function fastSegments(branch?: string, form?: string, contract?: string): string[] {
   const given = [branch?.toLowerCase(), form?.toLowerCase(), contract];
   const missing = given.findIndex((segment) => !segment);
   return [ONLINE_REQUEST_ROUTE, ...(given.slice(0, missing < 0 ? undefined : missing) as string[])];
 }
 
-/** The same address as encoded text, without a leading slash. */
+/** Returns the path of the same page as `fastSegments`, encoded and without a leading slash. */
 export const createFastURL = (branch?: string, form?: string, contract?: string): string =>
   fastSegments(branch, form, contract).map(encodeURIComponent).join('/');
 
-/** Whether the address with these parameters is that of the form. */
+/** Whether the form belongs to the URL with these parameters. */
 export const isFormOf = (
   { branchId, formId, contractId }: Record<string, string | undefined>,
   form: { formContext: { branchId: string; formId: string }; contractId: string },
@@ -29,14 +31,17 @@ export const extractForms = (form: FastForm): FastAnswer[] => getQuestionFromFor
 export const getQuestionFromFormById = ({ questionnaire }: FastForm, id: string): FastQuestion | undefined =>
   lastQuestionOf(questionnaire.rubriques, id);
 
-/** A section's own question comes first, then those of its last section that has one. */
+/**
+ * Returns the question with this ID. Looks among the section's own questions first, then in its subsections. If several of these have the
+ * question, the last one counts.
+ */
 export const getQuestionFromRubricById = ({ questions, rubriques }: FastRubric, id: string): FastQuestion | undefined =>
   questions?.find(({ idQuestion }) => idQuestion === id) ?? lastQuestionOf(rubriques, id);
 
 const lastQuestionOf = (rubrics: FastRubric[] | null | undefined, id: string): FastQuestion | undefined =>
   (rubrics ?? []).map((rubric) => getQuestionFromRubricById(rubric, id)).findLast(Boolean);
 
-/** The form with every question, in whichever section, as `change` gives it back. */
+/** Returns the form with every question, also those in subsections, replaced by the result of `change`. */
 export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (question: FastQuestion) => FastQuestion): FastForm {
   const mapped = (rubric: FastRubric): FastRubric => ({
     ...rubric,
@@ -46,13 +51,13 @@ export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (ques
   return { ...rest, questionnaire: { ...questionnaire, rubriques: questionnaire.rubriques?.map(mapped) } };
 }
 
-/** All questions below the sections, in the order in which they are asked. */
+/** Returns all questions of the sections and their subsections, in the order in which they are asked. */
 export const questionsIn = (rubrics?: FastRubric[] | null): FastQuestion[] =>
   (rubrics ?? []).flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques)]);
 
 const BRANCH_IDS = new Map<string, string | undefined>([
   ...Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY),
-  // Buildings have the page of homes, and its forms.
+  // Contracts for buildings use the forms for homes.
   [ProductFamily.HABITATION_MULTIRISQUES_IMMEUBLE, FAST_BRANCH_ID_BY_PRODUCT_FAMILY.habitation],
 ]);
 
@@ -65,7 +70,7 @@ const isNamed =
   ({ idReponse, libelle }: FastAnswer): boolean =>
     isSameText(idReponse, text) || isSameText(libelle, text);
 
-/** The branch that an address names by its family, its code or its title. */
+/** Returns the branch that a URL names by its product family, its code or its title. */
 export function searchBranch(branches: FastAnswer[], text: string): FastAnswer | undefined {
   const familyBranch = convertFamilyProductToBranchId(text);
   return branches.find((branch) => (familyBranch && isSameText(branch.idReponse, familyBranch)) || isNamed(text)(branch));
@@ -74,7 +79,10 @@ export function searchBranch(branches: FastAnswer[], text: string): FastAnswer |
 export const searchQuestionAnswer = (form: FastForm, questionId: string, text: string): FastAnswer | undefined =>
   getQuestionFromFormById(form, questionId)?.reponses?.find(isNamed(text));
 
-/** The limit stands on the section of the request itself, whose code is that of the branch and three characters. */
+/**
+ * Returns the size limit for attachments. It is set on the section of the request, whose ID consists of the branch's code and three more
+ * characters.
+ */
 export function searchAttachmentLimitSizeInMo({ questionnaire }: FastForm, branchId: string): number {
   const pages = questionnaire.rubriques?.[0]?.rubriques?.[0]?.rubriques;
   const request = pages?.find(({ idRubrique }) => idRubrique.startsWith(branchId) && idRubrique.length === 6);

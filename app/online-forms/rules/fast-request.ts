@@ -20,7 +20,7 @@ export const FastQuestionAttribute = {
   AnnuitantNumber: 'NumRentier',
 } as const;
 
-/** Who asks, and about what. */
+/** The customer, and the contract or annuitant that the request is about. */
 export interface FastCustomer {
   user: UserInfo | undefined;
   customer: ClientReferent;
@@ -28,7 +28,7 @@ export interface FastCustomer {
   contractId: string;
 }
 
-/** The text that answers such a question; `civilityOf` puts the code of a title into words. */
+/** Returns the known answer to a question with this attribute. `civilityOf` converts a civility code to a text, such as "Madame". */
 export function getDefaultValueFromAttribute(
   attribute: string | null | undefined,
   { user, customer, contractId }: FastCustomer,
@@ -57,7 +57,7 @@ export function getDefaultValueFromAttribute(
   }
 }
 
-/** A form that opens, with the answers that the app knows already. */
+/** Returns the form with the answers that the app already knows. */
 export const preFillForm = (form: FastForm, who: FastCustomer, civilityOf: (code: string) => string): FastForm =>
   mapQuestions(form, (question) => {
     const libelle = getDefaultValueFromAttribute(question.attribut, who, civilityOf)?.trim();
@@ -126,13 +126,16 @@ const eaiRubric = ({ idRubrique, titre, rubriques, questions }: FastRubric): Eai
   ...(questions?.length && { champs: questions.map(eaiField) }),
 });
 
-/** The inner sections' questions come before a section's own. */
+/** Returns all questions. Those of subsections come before the section's own. */
 const questionsByDepth = ({ rubriques = [], questions = [] }: FastRubric): FastQuestion[] => [
   ...(rubriques ?? []).flatMap(questionsByDepth),
   ...(questions ?? []),
 ];
 
-/** What the answers say of the customer, and of what they refer to: the most telling reference counts, of equal ones the last. */
+/**
+ * Returns the contact details and the reference that the answers contain. The reference with the highest priority is used, or the last one
+ * of the same priority.
+ */
 function answeredClient(questions: FastQuestion[], contractId: string): EaiClient {
   const client: EaiClient = contractId ? { reference: contractId, typeReference: FAST_CONTRACT_REFERENCE_TYPE } : {};
   let reached = FAST_REFERENCE_TYPE_PRIORITIES.find(({ reference }) => reference === client.typeReference)?.priority ?? -1;
@@ -143,7 +146,7 @@ function answeredClient(questions: FastQuestion[], contractId: string): EaiClien
       Object.assign(client, { reference: value, typeReference: named.reference });
       reached = named.priority;
     }
-    // Who empties the field doesn't want to be reached there.
+    // A customer who clears the field doesn't want to be contacted that way.
     if (question.attribut === FastQuestionAttribute.Email) client.mail = value || undefined;
     if (question.attribut === FastQuestionAttribute.Phone) client.tel = value || undefined;
   }

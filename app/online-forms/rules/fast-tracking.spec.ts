@@ -28,7 +28,7 @@ it('shows the requests with all details, the last processed one first', () => {
     event({ acte: ['old'] }),
     event({ acte: ['one', 'two'] }),
     event({ idFendrel: [] }),
-    // Later as a text, earlier as a moment.
+    // The second timestamp is the latest, although the first one would be if they were compared as texts.
     event({ acte: ['new'] }, 'WAITING', ['2023-09-18T09:00:00+02:00', '2023-09-18T08:30:00+00:00', '2023-09-17T10:00:00+02:00']),
   );
   expect(rows.map(({ libelle }) => libelle)).toEqual(['new', 'old']);

@@ -7,15 +7,15 @@ export interface FastTrackingItem {
   libelle: string;
   /** "18 septembre 2023" */
   formatedDate: string;
-  /** Both are empty for a status that nobody knows. */
+  /** Both texts are empty for an unknown status. */
   status: { title: string; color: string };
-  /** What happens next: `information` is a translation key, or empty. */
+  /** `information` tells what happens next: a translation key, or an empty text. */
   detail: { title: string; information: string; informationAttributes: string };
 }
 
 const COLORS: Partial<Record<string, string>> = { IN_PROGRESS: 'white', TERMINATED: 'green', WAITING: 'orange' };
 
-/** The requests that are known well enough, newest first. */
+/** Returns the requests that have all details, the last processed one first. */
 export function fastTrackingItems(sent: FastTrackingWorkflow): FastTrackingItem[] {
   return knownRequests(sent)
     .map((request) => ({
@@ -36,7 +36,7 @@ function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
   };
 }
 
-/** `delay`: working days within which an answer is promised. */
+/** Returns the text about the next step. `delay` is the number of working days within which an answer is promised. */
 function informationOf(channel: string | undefined, status: string, delay = '') {
   const promise = (key: string) => ({ information: `${key}.${delay ? 'delai' : 'no_delai'}`, informationAttributes: delay });
   const plain = (information: string) => ({ information, informationAttributes: '' });

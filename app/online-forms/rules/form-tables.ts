@@ -1,6 +1,6 @@
 import type { ProductFamily } from 'app/contracts/rules/product-family';
 
-/** Branches of the rules service, where the forms of a family stand. */
+/** Branches of the rules service that contain the forms of each product family. */
 export const FAST_BRANCH_ID_BY_PRODUCT_FAMILY: Partial<Record<ProductFamily, string>> = {
   'auto-moto': 'B05',
   'auto-moto-pro': 'B05',
@@ -26,11 +26,11 @@ export const FAST_BRANCH_ID_BY_PRODUCT_FAMILY: Partial<Record<ProductFamily, str
   rentes: 'B15',
 };
 
-/** Titles of forms as translation keys, in the order in which a page shows them; each page knows where its sections stand. */
+/** Translation keys of form titles, in the order shown. Each page decides where to show its sections. */
 export interface FormSections {
-  /** Acts on the contract. */
+  /** Forms to manage the contract. */
   management?: readonly string[];
-  /** Documents to ask for. */
+  /** Forms to request documents. */
   documents?: readonly string[];
   guaranties?: readonly string[];
   recipients?: readonly string[];
@@ -70,7 +70,9 @@ const RETIREMENT_FORMS = {
 };
 const PET_FORMS = { management: ['forms.pets.death.declaration', 'forms.pets.name.contract.cancellation'] };
 
-/** Forms offered on a contract's page, by family, or by family and the suffixes that tell its contracts apart. */
+/**
+ * Forms offered on a contract's page, by product family. Some families have several entries, with suffixes for their kinds of contracts.
+ */
 export const FAST_FORMS_BY_PRODUCT_FAMILY: Partial<Record<string, FormSections>> = {
   'auto-moto': {
     management: [
@@ -236,7 +238,7 @@ export const FAST_FORMS_BY_PRODUCT_FAMILY: Partial<Record<string, FormSections>>
   },
 };
 
-/** Families whose contracts can be cancelled online, in the order shown: the name of their link, and their forms. */
+/** Product families whose contracts can be cancelled online, in the order shown, with the name of the link and the forms. */
 export const FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY: Partial<Record<ProductFamily, { linkName: string; forms: readonly string[] }>> = {
   'auto-moto': { linkName: 'cancel.contract.autoMoto.link.name', forms: ['forms.autoMoto.name.contract.cancellation'] },
   emprunteur: { linkName: 'cancel.contract.emprunteur.link.name', forms: ['forms.emprunteur.name.contract.cancellation'] },
@@ -270,7 +272,7 @@ export const FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY: Partial<Record<ProductFa
   plaisance: { linkName: 'cancel.contract.plaisance.link.name', forms: ['forms.plaisance.name.contract.cancellation'] },
 };
 
-/** Retirement products that have forms of their own, by company. */
+/** Retirement products that have their own forms, by company. */
 export const FAST_OVERLOADED_RETIREMENT_CSD_BY_COMPANY = {
   '32': { eligibleOriginSystem: '02', eligibleCsdList: ['428', '448'] },
   '60': { eligibleOriginSystem: '02', eligibleCsdList: ['428', '448', '467'] },

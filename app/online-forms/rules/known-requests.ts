@@ -2,7 +2,7 @@ import type { FastTrackingAttribute, FastTrackingEvent, FastTrackingWorkflow } f
 
 const ONCE = ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference'] as const;
 
-/** A sent request with what every list tells of it: the values of `ONCE`, in its order. */
+/** A sent request. `values` holds a value for each key in `ONCE`, in the same order. */
 export interface KnownRequest {
   status: string;
   treatments: FastTrackingAttribute[];
@@ -10,7 +10,7 @@ export interface KnownRequest {
   delay?: string;
 }
 
-/** The sent requests that are known well enough to be shown. */
+/** Returns the sent requests that can be shown: those with a treatment, and with each detail in `ONCE` exactly once. */
 export function knownRequests({ workflow }: FastTrackingWorkflow): KnownRequest[] {
   return (workflow?.step?.[0]?.stepEventList ?? []).flatMap(requestOf);
 }

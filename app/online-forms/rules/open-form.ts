@@ -2,8 +2,9 @@ import { Navigate } from '@ngxs/router-plugin';
 import { fastSegments } from './fast-helper';
 
 /**
- * Opens an online request form: `store.dispatch(openForm(family, title, contract.numero))`. Without a title, all forms of the branch.
- * `state` goes along with the navigation, such as `{ allowBack: true }`.
+ * Returns the action that opens an online form: `store.dispatch(openForm(family, title, contract.numero))`. Without a title, it opens all
+ * forms of the branch.
+ * `state` is passed on with the navigation, such as `{ allowBack: true }`.
  */
 export const openForm = (branch?: string, title?: string, contract?: string, state?: Record<string, unknown>): Navigate =>
   new Navigate(['/', ...fastSegments(branch, title, contract)], undefined, { state });

@@ -10,7 +10,7 @@ import { isFileTooBig } from './fast-helper';
 import { FastQuestionAttribute } from './fast-request';
 import { QuestionInputType, asksForFiles } from './question-input-type';
 
-/** One check of an answer: the error that it reports, and what the customer reads then. */
+/** A check of an answer, with its error and the message for the customer. */
 export interface AnswerCheck {
   error: string;
   /** Without a rule, the message is never shown. */
@@ -27,14 +27,14 @@ const check =
 
 const isEmpty = (value: unknown): boolean => String(value ?? '') === '';
 
-/** What is missing is the business of `required` alone. */
+/** Accepts an empty answer, as only `required` checks whether an answer is missing. */
 const unlessEmpty = (error: string, passes: (text: string) => boolean) => check(error, (value) => isEmpty(value) || passes(String(value)));
 
 const pattern = (error: string, expression: string) => unlessEmpty(error, (text) => new RegExp(expression).test(withoutBlanks(text)));
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-/** With a point, as the rules service reads it. */
+/** Reads a number with a decimal point, like the rules service. */
 const numberIn = (text: string): number => (text.trim() && !DECIMAL.test(text.trim()) ? NaN : Number(text));
 
 const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
@@ -45,7 +45,10 @@ const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
 
 const FILLED_IN: string[] = Object.values(FastQuestionAttribute);
 
-/** Whether the app fills in the answer, which may have blanks and strokes then, as the insurer stores it. */
+/**
+ * Whether the app fills in the answer to this alphanumeric question. Stored numbers can contain spaces and slashes, so they aren't checked
+ * for letters and digits.
+ */
 const isFilledIn = ({ attribut, typeReponse }: FastQuestion): boolean =>
   typeReponse === QuestionInputType.Alphanumeric && FILLED_IN.includes(attribut ?? '');
 
@@ -59,7 +62,7 @@ const byLength =
   (text: string, bound: string): boolean =>
     isRight(text.length, numberIn(bound));
 
-/** The checks that the rules service can ask for, by their `typeControle`. The bounds of the lengths are excluded. */
+/** The checks that the rules service can request, by `typeControle`. `TailleMax` and `TailleMin` exclude the limit itself. */
 export const ANSWER_VALIDATORS: Partial<Record<string, (text: string, bound: string) => boolean>> = {
   Egal: (text, expression) => new RegExp(`^(?:${expression})$`).test(text),
   PasEgal: (text, refused) => text !== refused,
@@ -72,7 +75,7 @@ export const ANSWER_VALIDATORS: Partial<Record<string, (text: string, bound: str
   TailleMin: byLength((length, bound) => length > bound),
 };
 
-/** It checks what is sent. */
+/** Returns the rule for a check of the rules service. The rule checks the text that will be sent. */
 function ruleOf({ typeControle, valeur }: FastAnswerValidator, question: FastQuestion): ValidatorFn | undefined {
   const passes = ANSWER_VALIDATORS[typeControle];
   try {
@@ -85,7 +88,7 @@ function ruleOf({ typeControle, valeur }: FastAnswerValidator, question: FastQue
   }
 }
 
-/** All checks of a question's answer, in the order in which their messages show. The limit is that of the form's files. */
+/** Returns all checks of an answer, in the order of their messages. `limitInMo` is the maximum size of a file, in megabytes. */
 export function checksOf(question: FastQuestion, limitInMo?: number): AnswerCheck[] {
   const { obligatoire, typeReponse, controlesReponse } = question;
   const format = isFilledIn(question) ? undefined : FORMATS[typeReponse];
@@ -108,7 +111,7 @@ const fileSizeCheck = (maxSize: number): AnswerCheck => ({
   values: { maxSize },
 });
 
-/** All messages that hold are shown, in the order of the checks; of two checks of a kind, the last one speaks. */
+/** Returns the error messages for a field. All that apply are shown. If two checks have the same error, the last message is used. */
 export const messagesOf = (checks: AnswerCheck[], translate: Translator): FormErrorsConfig => ({
   errors: Object.fromEntries(
     checks.map(({ error, message, values }) => [error, { errorMessage: translate(message, values), priority: 0 }]),

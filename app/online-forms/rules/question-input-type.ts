@@ -1,4 +1,4 @@
-/** What a question can ask for: its `typeReponse`. */
+/** The kinds of questions, as named in `typeReponse`. */
 export const QuestionInputType = {
   Alphanumeric: 'alphanumerique',
   Text: 'saisir_une_chaine',
@@ -13,7 +13,7 @@ export const QuestionInputType = {
   Date: 'saisir_une_date',
   File: 'fichier',
   MultipleFiles: 'fichier_multiple',
-  /** Only told. */
+  /** The customer can't answer the last two kinds. */
   NotEditable: 'non_modifiable',
   Empty: 'vide',
 } as const;

@@ -1,6 +1,6 @@
 import { NavigateAction } from 'app/core/state/navigate-action';
 
-/** Opens an online request form: the one of a product and contract where they are given. */
+/** Opens an online form, or the list of forms if no form is given. */
 export class NavigateToFastFormPage extends NavigateAction {
   static readonly type = '[Navigate] Fast form Page';
 

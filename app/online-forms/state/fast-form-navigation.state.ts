@@ -4,7 +4,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { fastSegments } from '../rules/fast-helper';
 import { NavigateToFastFormPage } from './fast-form-navigation.actions';
 
-/** Opens online request forms, before their area has been loaded. */
+/** Opens the online forms, also before their code is loaded. */
 @State({ name: 'fastNavigate' })
 @Injectable()
 export class FastNavigateState {}
@@ -12,7 +12,7 @@ export class FastNavigateState {}
 navigationTable(FastNavigateState, [
   opens(NavigateToFastFormPage, ({ payload: { branchId, formId, contractId } }) => ({
     path: fastSegments(branchId, formId, contractId),
-    // The address of a branch's forms has no place for the contract: the list hands it on to the form that is chosen there.
+    // The URL for the forms of a branch can't contain the contract, so its number is passed on in the navigation state.
     ...(!formId && { extras: { state: { allowBack: true, contractId } } }),
   })),
 ]);

@@ -6,7 +6,7 @@ export class DemandesPageGetFastTracking {
   static readonly type = '[DemandesPage] Get fast tracking';
 }
 
-/** A request was sent: the list is loaded anew when it is next shown. */
+/** Clears the list after a request was sent, so that it is loaded again when it is next shown. */
 export class ClearFastTracking {
   static readonly type = '[FastState] Clear fast tracking';
 }

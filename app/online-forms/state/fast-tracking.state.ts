@@ -19,7 +19,7 @@ type Context = StateContext<FastTrackingStateModel>;
 const FAST_TRACKING = new StateToken<FastTrackingStateModel>('fast_tracking');
 const select = selectorOf(FAST_TRACKING);
 
-/** The online requests that the customer has sent. */
+/** State of the online requests that the customer has sent. */
 @State<FastTrackingStateModel>({ name: FAST_TRACKING, defaults: {} })
 @Injectable()
 export class FastTrackingState {
@@ -35,7 +35,7 @@ export class FastTrackingState {
     setState({});
   }
 
-  /** The home page goes without what can't be loaded. */
+  /** On the home page, a failure shows no message. */
   @Action([Actions.HomePageGetFastTracking, Actions.DemandesPageGetFastTracking])
   getFastTracking(context: Context, action: object) {
     const failureText = action instanceof Actions.DemandesPageGetFastTracking;

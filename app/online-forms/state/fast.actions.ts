@@ -2,7 +2,7 @@ import type { FastQuestion } from '../api/fast-records';
 import type { AnswerValue } from '../rules/fast-answers';
 import { NavigateAction } from 'app/core/state/navigate-action';
 
-// Loads
+// Loading
 
 export class FormsPageLoadBranches {
   static readonly type = '[FormsPage] Load Branches';
@@ -11,11 +11,11 @@ export class FormsPageLoadBranches {
 export class FormsPageLoadFormsForBranch {
   static readonly type = '[FormsPage] Load forms for branch';
 
-  /** A branch's code, title or product family. */
+  /** Code, title or product family of a branch. */
   constructor(readonly branchId: string) {}
 }
 
-/** The form of an address, in place of the one that is held. */
+/** Loads the form that a URL names, in place of the current form. */
 export class FormResolverLoadForm {
   static readonly type = '[FormResolverServiceLoadForm] Load form';
 
@@ -26,7 +26,7 @@ export class FileInputGetIvoDocumentDownloadUrls {
   static readonly type = '[FileInput] Get IVO document download URLs';
 }
 
-// The form that is filled in
+// The current form
 
 export class FormQuestionUpdateFormAnswer {
   static readonly type = '[FormQuestion] Update form answer';
@@ -42,7 +42,7 @@ export class FormPageGoToRecapitulatif {
   static readonly type = '[FormPage] go to recapitiulatif';
 }
 
-/** Asks the rules service once more when it has not heard the last answer. */
+/** Makes the rules service evaluate the form again if it hasn't evaluated the customer's last answer yet. */
 export class FormPageEvaluateForm {
   static readonly type = '[FormPage] Evaluate form';
 }
@@ -59,7 +59,7 @@ export class FormRecapitulatifEditForm {
   static readonly type = '[Form Recapitulatif] Edit form';
 }
 
-/** Asks whether the request is to be given up. */
+/** Asks the customer whether to discard the request. */
 export class FormRecapitulatifCancel {
   static readonly type = '[Form Recapitulatif] cancel';
 }

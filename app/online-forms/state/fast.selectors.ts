@@ -5,7 +5,7 @@ import type { FastAnswer, FastForm, FastIvoDocument, FastQuestion } from '../api
 import { answeredRubrics, pagesOf } from '../rules/fast-answers';
 import { extractBranches, extractForms, questionsIn } from '../rules/fast-helper';
 
-/** The documents that were chosen for a question. */
+/** The files that the customer has chosen for a question. */
 export interface FastFileToUpload {
   question: FastQuestion;
   files: readonly File[];
@@ -17,21 +17,21 @@ export interface FastCurrentForm {
   subtitle?: string;
   /** Number of a contract or an annuitant, or an empty text. */
   contractId: string;
-  /** How the address names the form. */
+  /** The branch and the title of the form, as in the URL. */
   formContext: { branchId: string; formId: string };
-  /** By question; those of a question that is no longer asked wait for its return. */
+  /** Files by question ID. If a question is no longer asked, its files are kept in case it is asked again. */
   filesToUpload: Record<string, FastFileToUpload>;
-  /** The rules service has not told yet what to ask after the last answer. */
+  /** Whether the rules service hasn't evaluated the last answer yet. */
   isOutdated?: boolean;
-  /** What stands in the form was complete when the customer went on to the summary, and still does. */
+  /** Whether the answers are unchanged since the customer went on to the summary. */
   isSummedUp?: boolean;
   isSent?: boolean;
 }
 
 export interface FastStateModel extends WithLoads {
-  /** The questionnaire before any answer: it asks for the branch. */
+  /** The questionnaire without any answer, which asks for the branch. */
   defaultForm?: FastForm;
-  /** By the branch's code: the questionnaire that asks for the form. */
+  /** The questionnaires that ask for the form, by the code of the branch. */
   formsByBranch: Record<string, FastForm>;
   ivoDocuments?: FastIvoDocument[];
   currentForm?: FastCurrentForm;
@@ -50,7 +50,7 @@ export const branchStatus = (code: string) => select((state): LoadStatus => load
 
 export type FormGroups = { title: string; forms: FastAnswer[] }[];
 
-/** The forms of a branch under their headings, by the branch's code. One without a heading isn't offered. */
+/** Returns the forms of a branch, grouped by heading. Forms without a heading aren't offered. */
 export const branchById = (code: string) =>
   select(({ formsByBranch }): FormGroups => {
     const groups = new Map<string, FastAnswer[]>();
@@ -64,18 +64,18 @@ export const currentForm = select((state) => state.currentForm);
 export const formStatus = select((state) => state.formStatus);
 export const currentFormAttachmentSizeLimit = select((state) => state.currentFormAttachmentSizeLimit);
 
-/** The documents that go with the request: those of the questions that are still asked. */
+/** The files that are sent with the request. Those of questions that are no longer asked are left out. */
 export const filesToUploads = createSelector([currentForm], (held: FastCurrentForm | undefined): FastFileToUpload[] => {
   const asked = new Set(questionsIn(held?.form.questionnaire.rubriques).map(({ idQuestion }) => idQuestion));
   return Object.values(held?.filesToUpload ?? {}).filter(({ question }) => asked.has(question.idQuestion));
 });
 
-/** What was answered, for the summary; nothing without a form. */
+/** The answers for the summary, or undefined without a form. */
 export const getCurrentFormRubriques = createSelector([currentForm], (held: FastCurrentForm | undefined) =>
   held ? answeredRubrics(held.form) : undefined,
 );
 
-/** Whether the answers are shown once more before they are sent. */
+/** Whether a summary is shown before the request is sent. */
 export const presenceRecap = createSelector(
   [currentForm],
   (held: FastCurrentForm | undefined) => !!held && !!pagesOf(held.form)[2]?.presenceRecap,

@@ -148,7 +148,7 @@ describe('a late reply of the rules service', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { open, give, http, held, message } = setUp();
     open(text);
-    // Phones add blanks.
+    // Phones add a space at the end of a text.
     give(text, 'a ' as never);
     http.expectOne(RULES).flush(null, REFUSAL);
     expect(JSON.stringify(held()!.form)).toContain('"libelle":"a"');

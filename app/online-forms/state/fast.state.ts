@@ -55,7 +55,10 @@ import { ClearFastTracking } from './fast-tracking.actions';
 import * as Actions from './fast.actions';
 import { FAST, FastCurrentForm, FastFileToUpload, FastStateModel, filesToUploads } from './fast.selectors';
 
-/** The form in which something was typed: what was typed itself doesn't outlive the page. */
+/**
+ * Storage key for the URL of the form in which the customer has entered something. The answers themselves are not stored, so a reload loses
+ * them.
+ */
 const ANSWERED_FORM = 'answeredForm';
 
 type Context = StateContext<FastStateModel>;
@@ -66,7 +69,7 @@ const defaults: FastStateModel = {
   currentFormAttachmentSizeLimit: FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO,
 };
 
-/** The online requests that there are, and the one that is being filled in. */
+/** State of the available online forms and of the one that the customer fills in. */
 @State<FastStateModel>({ name: FAST, defaults })
 @Injectable()
 export class FastState {
@@ -81,7 +84,7 @@ export class FastState {
   private readonly reportFailure = failureReporter('fast.state');
   private readonly sendRequest = sending('fast.state', 'fast.form.send.outcome');
   private readonly withLoader = showingLoader();
-  /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
+  /** Emits when another form is opened, a newer answer is given or the request ends: earlier replies must be ignored then. */
   private readonly overtaken$ = new Subject<void>();
   private readonly storage = inject(CustomerStorageService);
   private readonly uploads = new WeakMap<File, OrboxUpload>();
@@ -94,7 +97,7 @@ export class FastState {
     if (!isBackAtForm) this.storage.removeItem(ANSWERED_FORM);
   }
 
-  // What there is
+  // The available forms
 
   @Action(Actions.FormsPageLoadBranches)
   loadBranches(context: Context) {
@@ -117,14 +120,17 @@ export class FastState {
     return this.load(context, 'ivoDocuments', request, { isHeld: ({ length }) => length > 0 });
   }
 
-  // The form that is filled in
+  // The current form
 
-  /** Whatever ends the load without a form, other than a title that the branch doesn't know, is a failure. */
+  /**
+   * Loads the form of a URL. If the branch has no form with this title, the status is "notFound". If the form is missing for another
+   * reason, it is "failed".
+   */
   @Action(Actions.FormResolverLoadForm)
   loadForm(context: Context, { payload }: Actions.FormResolverLoadForm) {
     this.overtaken$.next();
     const wasAnswered = this.storage.getItem(ANSWERED_FORM) === createFastURL(payload.branchId, payload.formId, payload.contractId);
-    // The session has run out, or the page was reloaded.
+    // Whether answers were lost because the session has expired or the page was reloaded.
     const isLost = wasAnswered && !context.getState().currentForm;
     if (!isLost) this.storage.removeItem(ANSWERED_FORM);
     context.patchState({ currentForm: undefined, formStatus: 'loading' });
@@ -174,7 +180,10 @@ export class FastState {
     );
   }
 
-  /** The answer shows at once; then the rules service tells what to ask next. A newer answer takes the place of one under way. */
+  /**
+   * Stores the answer at once, then asks the rules service for the next questions. A newer answer cancels the evaluation of the previous
+   * one.
+   */
   @Action(Actions.FormQuestionUpdateFormAnswer)
   updateFormAnswer(context: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
     const held = context.getState().currentForm;
@@ -188,7 +197,7 @@ export class FastState {
     return this.evaluateAnswers(context, { ...held, form, filesToUpload, isSummedUp: false });
   }
 
-  /** A request must not go without the questions that follow from an answer. */
+  /** Asks the rules service again if it hasn't evaluated the last answer, which may bring new questions. */
   @Action(Actions.FormPageEvaluateForm)
   evaluateForm(context: Context) {
     const held = context.getState().currentForm;
@@ -209,14 +218,14 @@ export class FastState {
     );
   }
 
-  /** The browser's "forward" must not lead to a summary of other answers. */
+  /** The browser's "forward" button must not open a summary of outdated answers. */
   @Action(Actions.FormQuestionChanged)
   forgetSummary({ getState, patchState }: Context) {
     const { currentForm } = getState();
     if (currentForm?.isSummedUp) patchState({ currentForm: { ...currentForm, isSummedUp: false } });
   }
 
-  /** The summary's address tells of which form it is. */
+  /** The URL of the summary tells to which form it belongs. */
   @Action(Actions.FormPageGoToRecapitulatif)
   goToRecapitulatif({ dispatch, getState, patchState }: Context) {
     const { currentForm } = getState();
@@ -227,7 +236,7 @@ export class FastState {
     return dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE], query));
   }
 
-  /** The form's own address keeps the held answers. */
+  /** Opens the form again, with the current answers. */
   @Action(Actions.FormRecapitulatifEditForm)
   editForm({ getState, dispatch }: Context) {
     const { formContext, contractId } = getState().currentForm ?? {};
@@ -262,8 +271,8 @@ export class FastState {
   // Sending
 
   /**
-   * What stands there at the tap goes, whatever the customer opens or changes meanwhile. Documents go first, each only once: what a failed
-   * sending has uploaded stays so.
+   * Sends the form as it is now, whatever the customer opens or changes before the request ends.
+   * The files are uploaded first, each only once: after a failure, only the missing ones are uploaded.
    */
   @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
   sendForm(context: Context) {
@@ -287,12 +296,15 @@ export class FastState {
     );
   }
 
-  /** Who fills in another form by now is told there. */
+  /**
+   * Returns the action that opens the confirmation. If the customer has opened another form or discarded this one meanwhile, the action
+   * only shows a message.
+   */
   private confirm({ getState, patchState }: Context, sent: FastCurrentForm): object {
     if (getState().currentForm?.formContext !== sent.formContext) {
       return new ShowStickyBox({ text: 'fast.form.confirmation.text' }, { green: true });
     }
-    // What was changed since then is on no way any more, and must not take the place of what was sent.
+    // Later changes were not sent. The replies to them must not replace the form that was sent.
     this.overtaken$.next();
     patchState({ currentForm: { ...sent, isSent: true } });
     return new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE]);
@@ -307,7 +319,7 @@ export class FastState {
     return forkJoin(answers.flatMap(({ question, files }) => files.map((file) => upload(file, question)))).pipe(defaultIfEmpty([]));
   }
 
-  /** All of it but the documents, which come last. */
+  /** Collects the data of the request now. The files are added when they are uploaded. */
   private requestFor({ form, contractId }: FastCurrentForm): (documents: UploadedFastDocument[]) => EaiRequest {
     const who = this.customerOf(contractId);
     const { codeIntermediaire } = who.customer.infosGeneralesClient ?? {};

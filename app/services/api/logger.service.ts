@@ -4,7 +4,7 @@ import { backEnd } from 'app/core/http/back-end';
 
 export const LogLevel = { TRACE: 0, DEBUG: 1, INFO: 2, LOG: 3, WARN: 4, ERROR: 5, FATAL: 6, OFF: 7 } as const;
 
-/** As the log box reads it. */
+/** A log record in the format of the back end that collects them. */
 export interface RemoteLogRecord {
   level: (typeof LogLevel)[keyof typeof LogLevel];
   /** ISO 8601, in UTC */
@@ -27,7 +27,7 @@ export class LoggerApiService {
   }
 }
 
-/** Tells the insurer's log box which services customers open. A record is sent once the returned call is subscribed to. */
+/** Logs which services customers open. A record is only sent when the returned Observable is subscribed to. */
 @Injectable({ providedIn: 'root' })
 export class LoggerService {
   private readonly api = inject(LoggerApiService);

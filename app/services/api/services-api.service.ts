@@ -6,7 +6,7 @@ import { Read, inForm } from 'app/core/http/in-form';
 
 /** A member of the wellness programme. */
 const MEMBER = {
-  /** A `PulsariaStatus`; anything else is "not activated". */
+  /** A `PulsariaStatus`. Any other value means "not activated". */
   codeStatut: 'number',
   /** "DD/MM/YYYY" */
   dateDebutPulsaria: 'text',
@@ -23,11 +23,11 @@ export class ServicesApiService {
   private readonly oapi = backEnd('oapiUrl');
 
   getPulsariaAffiliatedUserInfo(): Observable<PulsariaUserInfo> {
-    // The code is a text also where the demo has recorded it.
+    // Converts the status code, which is a text in the saved demo data.
     return this.getAnswer().pipe(map(inForm(MEMBER)));
   }
 
-  /** Gives the address at which the member goes on. */
+  /** Activates the membership, and returns the URL where the member continues. */
   @DemoAware('ServicesApiService', 'activatePulsaria')
   activatePulsaria(): Observable<{ activationUrl: string }> {
     return this.oapi.get({ 'activationUrl!': 'text' }, `${PROGRAMME}/activation`);

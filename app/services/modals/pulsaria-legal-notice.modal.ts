@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 
-/** Who runs the wellness programme. */
+/** Legal notice of the company that runs the wellness programme. */
 @Component({
   selector: 'ecl-pulsaria-legal-notice-modal',
   imports: [ModalComponent],

@@ -1,19 +1,19 @@
 import { type PresentationFile, VIDEOS } from './service-media';
 
-/** Who reads of the service: customers for themselves, or a company for its employees. */
+/** The reader of the page: a private customer, or a company that informs its employees. */
 export type Audience = 'individual' | 'company';
 
-/** A service that comes with health contracts, as its page presents it to one audience. */
+/** A service that is included in health contracts, with the contents of its page for one audience. */
 export interface HealthService {
   audience: Audience;
-  /** What its translation keys begin with. */
+  /** Prefix of the translation keys. */
   base: string;
-  /** What its analytics keys begin with. */
+  /** Prefix of the analytics events. */
   tracking: string;
   /** Name of an icon. */
   picture: string;
   video: string;
-  /** Translation key of the part with the video and the presentations. */
+  /** Prefix of the translation keys for the section with the video and the files. */
   media: string;
   files: PresentationFile[];
 }
@@ -24,7 +24,7 @@ const SERVICES = {
     card: 'teleconsultation',
     picture: 'teleconsultation_carousel',
     video: VIDEOS.teleconsultation,
-    /** The end of their translation keys and of their analytics keys, and their address. */
+    /** For each file: the end of its translation key, the end of its analytics event, and its path. */
     files: [
       ['presentation', 'presentation.pdf', 'teleconsultation/presentation-teleconsultation.pdf'],
       ['second.quotation', 'second.quotation.pdf', 'teleconsultation/second-avis-medical.pdf'],

@@ -1,4 +1,4 @@
-/** Where a member or a company stands in the wellness programme; any other number is "not activated". */
+/** Status of a member or a company in the wellness programme. Any other number means "not activated". */
 export const PulsariaStatus = { Active: 1, CancellationInProgress: 2, ActivationInProgress: 3 } as const;
 
 /** A badge on the card of a service. */
@@ -16,5 +16,5 @@ const BADGES = new Map<unknown, ServiceCardStatus>([
 export const getPulsariaStatus = (status: number | null | undefined): ServiceCardStatus =>
   BADGES.get(status) ?? { label: 'services.card.inactive', color: 'grey' };
 
-/** Members are those whose membership is being started or ended, too. */
+/** Also true while the membership is being started or ended. */
 export const isPulsariaAffiliateStatusActivated = (status: number | null | undefined): boolean => BADGES.has(status);

@@ -8,9 +8,9 @@ export interface ServiceCard {
   title: string;
   text: string;
   icon: string;
-  /** A badge. */
+  /** Shown as a badge on the card. */
   status?: ServiceCardStatus;
-  /** What analytics call the service. */
+  /** Translation key of the service's name in the analytics. */
   trackLabel: string;
 }
 
@@ -56,7 +56,7 @@ const INCLUDED: [isOffered: (view: VisionClient) => boolean, cardOf: (view: Visi
   [eligibility.isFoundItServiceEligible, () => card('found-it', 'services.found_it', 'jovira_icon')],
 ];
 
-/** What the customer's contracts include. */
+/** Returns the services that are included for the customer. */
 export const includedServices = (view: VisionClient): ServiceCard[] =>
   INCLUDED.filter(([isOffered]) => isOffered(view)).map(([, cardOf]) => cardOf(view));
 
@@ -68,7 +68,7 @@ const SENIORS = [
 ];
 const REMOTE_MONITORING = card('verisure', 'services.verisure', 'card_verisure', REDUCED_PRICE);
 
-/** Partners' services at a reduced price. */
+/** Returns the services that partners offer to this customer at a reduced price. */
 export const seniorsServices = (isSenior: boolean, view: VisionClient, activeAnnuities: Annuity[]): ServiceCard[] => [
   ...(isSenior || activeAnnuities.length ? SENIORS : []),
   ...(eligibility.isVerisureRemoteMonitoringEligible(view) ? [REMOTE_MONITORING] : []),

@@ -2,12 +2,12 @@
 export interface PresentationFile {
   /** Translation key. */
   label: string;
-  /** Below the address of the insurer's documents. */
+  /** Path below the URL of the insurer's document database. */
   filePath: string;
   trackId?: string;
 }
 
-/** The video site's names of the videos. They are made up until the operator fills them in. */
+/** IDs of the videos on the video site. The operator has to replace these placeholders. */
 export const VIDEOS = {
   teleconsultation: 'exemplevid1',
   healthNetwork: 'exemplevid2',

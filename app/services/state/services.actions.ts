@@ -16,7 +16,9 @@ export class PulsariaActivationSuccess {
   constructor(readonly redirectUrl: string) {}
 }
 
-/** Opens a service's page here, or its partner's site. `serviceTrackingId`: translation key of the service's name in the logs. */
+/**
+ * Opens the page of a service, or the website of its partner. `serviceTrackingId` is the translation key of the service's name in the logs.
+ */
 export class NavigateToService {
   static readonly type = '[Services Page] Navigate to service';
 

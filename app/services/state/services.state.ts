@@ -29,7 +29,7 @@ const SERVICES = new StateToken<ServicesStateModel>('services');
 const select = selectorOf(SERVICES);
 const FAILURE = 'services.pulsaria.page.error';
 
-/** Services with a page of their own, by their id. */
+/** Services that have a page in the app, by their ID. */
 const PAGES: Partial<Record<string, string>> = {
   'affiliate-pulsaria': AreaConstants.PULSARIA_SERVICE_ROUTE,
   'individual-teleconsultation': AreaConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
@@ -40,7 +40,7 @@ const PAGES: Partial<Record<string, string>> = {
   cyberPrevention: AreaConstants.DIGITAL_PROTECTION_SERVICE_ROUTE,
 };
 
-/** Services of partners: the translation key of their address. */
+/** Services on a partner's website, with the translation key of its URL. */
 const SITES: Partial<Record<string, string>> = {
   riskwell: 'services.riskwell.page.url',
   verisure: 'services.verisure.page.url',
@@ -48,14 +48,14 @@ const SITES: Partial<Record<string, string>> = {
   cyberProtection: 'services.cyberProtection.page.url',
 };
 
-/** The same, where the address is a setting. */
+/** Services on a partner's website, with the environment setting that holds its URL. */
 const SETTINGS = {
   teleassistance: 'teleassistanceUrl',
   household_services: 'householdServicesUrl',
   home_help: 'homeHelpUrl',
 } as const;
 
-/** What the insurer and its partners offer the customer beside the contracts. */
+/** State of the services that the insurer and its partners offer. */
 @State<ServicesStateModel>({ name: SERVICES, defaults: {} })
 @Injectable()
 export class ServicesState {

@@ -12,7 +12,10 @@ const IBAN_VERIFICATION = {
   codeIban: 'text',
   codeBic: 'text',
   domiciliation: 'text',
-  /** The first one decides: the text "0" accepts the account, anything else refuses it in the words of `libelleRetour`. */
+  /**
+   * The first entry decides. If its `codeRetour` is the text "0", the account is accepted. If not, `libelleRetour` is shown as the reason
+   * for the refusal.
+   */
   retours: [{ codeRetour: 'any', libelleRetour: 'text' }],
 } as const;
 export type IbanVerificationResponse = Read<typeof IBAN_VERIFICATION>;
@@ -22,7 +25,7 @@ export interface IbanAssignment {
   contratsAffectes: { numContrat: string; typePrelevement: boolean; typeRemboursement: boolean }[];
 }
 
-/** The customer's new bank account. */
+/** Requests for the customer's new bank account. */
 @Injectable({ providedIn: 'root' })
 export class IbanApiService {
   private readonly oapi = backEnd('oapiUrl');

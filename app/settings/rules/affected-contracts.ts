@@ -8,7 +8,10 @@ export interface AffectedContracts {
 const isPending = ({ coordonneesBancaires = [] }: ContractBankDetails): boolean =>
   coordonneesBancaires.some(({ statutAffectation }) => statutAffectation?.enAttente === true);
 
-/** The contracts that take a new account here, and those that ask for a form. One whose change is under way is neither. */
+/**
+ * Returns the contracts whose account can be changed here, and those that need a form. An eligible contract with a pending change is in
+ * neither list.
+ */
 export function affectedContracts({ contrats = [] }: BankDetails): AffectedContracts {
   const isEligible = ({ contratEligibiliteModification }: ContractBankDetails) => contratEligibiliteModification !== 'NON_ELIGIBLE';
   return {
@@ -17,12 +20,12 @@ export function affectedContracts({ contrats = [] }: BankDetails): AffectedContr
   };
 }
 
-/** The parts of a name with a dot between them, which stays with what follows. */
+/** Joins the parts of a name with dots. Between two parts, a line can only break before the dot. */
 export const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ●\u00a0');
 
 const PLATE = /^\w\w-\d{3}-\w\w$/;
 
-/** What names a contract. Its number and a vehicle's plate stay in one piece. */
+/** Returns the name of a contract. Its number and a license plate never break across lines. */
 export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
   joined(
     `Contrat ${categorieFamille?.familleProduit ?? ''}`.trim(),
@@ -30,5 +33,5 @@ export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }
     precisionContrat?.replace(PLATE, (plate) => plate.replaceAll('-', '-\u2060')),
   );
 
-/** A French account; blanks may stand between its groups. */
+/** A French IBAN, with or without spaces between its groups. */
 export const FRENCH_IBAN_REGEX = /FR[a-zA-Z0-9]{2}\s?([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{4}\s?)([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{3})\s?/;

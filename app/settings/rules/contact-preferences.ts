@@ -14,13 +14,13 @@ const chosen = (contacts: ContactPreferences, choices: Choices, topic: string, t
     .map(([, label]) => translate(`${TEXTS}.${topic}.choice.${label}.label`))
     .join(', ');
 
-/** The ways by which the customer lets offers come. */
+/** Returns the channels through which the customer accepts offers. */
 export function getChannelsPreference(contacts: ContactPreferences | undefined, translate: Translator): string {
   if (!contacts) return '-';
   return chosen(contacts, CHANNELS, 'channel', translate) || translate(`${TEXTS}.channel.no.choice.label`);
 }
 
-/** The companies of the group whose offers the customer accepts. */
+/** Returns the companies of the group from which the customer accepts offers. */
 export function getCanvassingPreference(contacts: ContactPreferences | undefined, translate: Translator): string {
   if (!contacts) return '-';
   const companies = chosen(contacts, COMPANIES, 'canvassing', translate);

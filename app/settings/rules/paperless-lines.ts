@@ -14,7 +14,7 @@ const LINES = [
 
 export type PaperlessField = keyof DematerializationStatus['dematerialisation'];
 
-/** A line of business, whose documents come on paper or online for all that belongs to it. */
+/** A line of business. The customer chooses for the whole line whether documents come on paper or online. */
 export interface PaperlessLine {
   id: string;
   /** Translation key. */
@@ -24,7 +24,11 @@ export interface PaperlessLine {
   annuities: Annuity[];
 }
 
-/** The lines in which the customer has something; `active` and `inactive` are the contracts by their channel. */
+/**
+ * Returns the lines in which the customer has a contract or an annuity. If another company manages the contracts (`isDelegated`) and the
+ * customer has the line for provident insurance (cover for death, incapacity and disability) and retirement, returns only this line.
+ * `active` and `inactive` hold the contracts by `dematFiliere`, the code of their line of business.
+ */
 export function paperlessLines(active: Groups, inactive: Groups, annuities: Annuity[], isDelegated: boolean): PaperlessLine[] {
   const annuitiesOf = (channel: AnnuityDematChannel) =>
     [true, false].flatMap((isActive) => annuities.filter((each) => each.dematFiliere === channel && each.active === isActive));
@@ -32,7 +36,7 @@ export function paperlessLines(active: Groups, inactive: Groups, annuities: Annu
     dematIARD: { contracts: active['IARD'] ?? [], annuities: annuitiesOf(AnnuityDematChannel.IARD_DEMAT_ANNUITY) },
     dematSante: { contracts: active['SANTE'] ?? [], annuities: [] },
     dematPrevoyanceRetraite: {
-      // Ended ones still send documents.
+      // Documents are still sent for ended contracts of these kinds.
       contracts: [active, inactive].flatMap(({ PREVOYANCE = [], RETRAITE = [] }) => [...PREVOYANCE, ...RETRAITE]),
       annuities: annuitiesOf(AnnuityDematChannel.RETIREMENT_DEMAT_ANNUITY),
     },

@@ -14,15 +14,15 @@ export interface ProfileRow {
   /** Translation key. */
   label: string;
   value: string;
-  /** Sent by a tap, also where the customer can't change the detail. */
+  /** Analytics event of a tap, which is also sent if the customer can't change the detail. */
   tracking?: string;
   isEditable?: boolean;
 }
 
-/** "-" without a code, and nothing for one that the table lacks. */
+/** Returns "-" if there is no code, and an empty text if the table lacks the code. */
 const labelOf = (table: ReadonlyMap<string, string>, code: string | undefined): string => (code ? (table.get(code) ?? '') : '-');
 
-/** The situation of somebody who isn't a company. */
+/** Returns the rows about the person. Companies have none. */
 export function personalRows(
   { profil, situationPerso: held }: GeneralCustomerData,
   tables: ReferenceTables,
@@ -46,7 +46,7 @@ export function personalRows(
   ];
 }
 
-/** The business of a customer who has one. */
+/** Returns the rows about the customer's business. Private customers have none. */
 export function professionalRows({ profil, situationPro: held }: GeneralCustomerData, tables: ReferenceTables): ProfileRow[] {
   if (!held || profil === UserProfileType.PART) return [];
   const row = (id: string, icon: string, value: string | undefined) => ({
@@ -64,7 +64,7 @@ export function professionalRows({ profil, situationPro: held }: GeneralCustomer
   ];
 }
 
-/** Where and how the customer can be reached. */
+/** Returns the rows with the contact details and preferences. */
 export function contactRows(
   contact: ContactInformation,
   address: PostalAddress | undefined,

@@ -1,6 +1,9 @@
 import { AddressSuggestion, isZipCode, withoutCommas } from 'app/core/formats/string-utils';
 
-/** Reads "12 RUE DES LILAS, 69003 LYON", with or without commas. Without a postcode or a town, no letter would arrive. */
+/**
+ * Reads an address like "12 RUE DES LILAS, 69003 LYON", with or without commas. The postcode and the town are required, as mail can't be
+ * delivered without them.
+ */
 export function readTypedAddress(typed: string): AddressSuggestion | undefined {
   const text = withoutCommas(typed);
   const postalCode = text.split(/\s+/).findLast(isZipCode);

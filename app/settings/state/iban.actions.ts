@@ -1,7 +1,7 @@
 import { NavigateAction } from 'app/core/state/navigate-action';
 import type { Contract } from 'app/customer/api/customer-records';
 
-/** Begins a change of bank details, for one contract or for all. */
+/** Starts a change of the bank account. `contract` is the one from whose page the customer comes. */
 export class NavigateToIbanUpdatePage extends NavigateAction {
   static readonly type = '[Navigate] Iban Update Page';
 
@@ -26,7 +26,7 @@ export class NavigateToIbanConfirmationPage extends NavigateAction {
   static readonly type = '[Navigate] Iban Confirmation Page';
 }
 
-/** Gives the chosen contracts the new bank details, once the customer has confirmed by a code. */
+/** Assigns the new account to the contracts, confirmed by the customer's code. */
 export class AssignIban {
   static readonly type = '[IbanValidationPage] assign iban';
 
@@ -37,7 +37,10 @@ export class AssignIban {
   ) {}
 }
 
-/** The browser's "forward" leads on without "Valider": what stands on the page counts there, too. */
+/**
+ * Sent on each change of the typed IBAN, to discard a different one that was accepted before. Otherwise, the browser's "forward" button
+ * would lead on with that one.
+ */
 export class IbanTyped {
   static readonly type = '[IbanUpdateStep] iban typed';
 
@@ -53,7 +56,7 @@ export class UseForRefundsChosen {
 export class GetIbanVerificationStatus {
   static readonly type = '[IbanUpdateStep] get iban verification status';
 
-  /** As typed. */
+  /** The IBAN as the customer has typed it. */
   constructor(readonly ibanValue: string) {}
 }
 

@@ -25,22 +25,22 @@ import { IBAN_STEPS } from '../rules/iban-steps';
 import * as Actions from './iban.actions';
 
 interface IbanStateModel {
-  /** From whose page the change began. */
+  /** The contract from whose page the change was started. */
   currentContract?: Contract;
-  /** The account that the bank's registry has accepted: only this one can be assigned. */
+  /** The IBAN that the check has accepted. Only this one can be assigned. */
   ibanValue?: string;
   useIbanForEligibleContractsReimbursement?: boolean;
-  /** For the page that confirms the change: the contracts as they were when it was sent. */
+  /** The contracts at the time of the request, for the confirmation page. */
   sentFor?: AffectedContracts;
 }
 
 type Context = StateContext<IbanStateModel>;
 
-/** Under the settings, and below it the steps. */
+/** Path of the page to change the bank account, below the path of the settings. */
 export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 
 const ACCEPTED = '0';
-/** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the change. */
+/** Stands for a missing answer, for example after a logout or if the outcome is unknown. */
 const NO_ANSWER = Symbol();
 
 const plain = (iban: string) => iban.toUpperCase().replace(/\s/g, '');
@@ -48,7 +48,7 @@ const plain = (iban: string) => iban.toUpperCase().replace(/\s/g, '');
 const IBAN = new StateToken<IbanStateModel>('iban');
 const select = selectorOf(IBAN);
 
-/** A change of bank details. */
+/** State of a change of the bank account. */
 @State<IbanStateModel>({ name: IBAN, defaults: {} })
 @Injectable()
 export class IbanState {
@@ -62,7 +62,7 @@ export class IbanState {
   static readonly currentContract = select(({ currentContract }) => currentContract);
   static readonly getIbanValue = select(({ ibanValue }) => ibanValue);
 
-  /** As the customer has chosen it, also for whoever comes back to the choice. */
+  /** Whether refunds also go to the new account. The choice is kept if the customer comes back to it. */
   static readonly isForRefunds = select(({ useIbanForEligibleContractsReimbursement = true }) => useIbanForEligibleContractsReimbursement);
   static readonly sentFor = select(({ sentFor }) => sentFor);
 
@@ -77,7 +77,7 @@ export class IbanState {
     return dispatch(new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /** The account that was accepted gives way to whatever is typed in its place. */
+  /** Discards the accepted account when the customer types another one. */
   @Action(Actions.IbanTyped)
   forgetOtherAccount({ getState, patchState }: Context, { ibanValue }: Actions.IbanTyped) {
     if (getState().ibanValue !== plain(ibanValue)) patchState({ ibanValue: undefined });
@@ -92,7 +92,7 @@ export class IbanState {
   verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
     const ibanValue = plain(action.ibanValue);
     patchState({ ibanValue: undefined });
-    // A new check takes the answer to the last one away.
+    // Hides the message of the previous check.
     dispatch(new ChangeStickyBoxHiddenProperty(true));
     return this.withLoader(this.api.getIbanVerificationStatus(ibanValue)).pipe(
       concatMap(({ retours }) => {
@@ -114,7 +114,9 @@ export class IbanState {
     return dispatch(getState().ibanValue ? new Actions.NavigateToIbanValidationPage() : new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /** The loader shows already; the code's page stays until the answer is there. */
+  /**
+   * Assigns the new account to the contracts. The loader is already shown, and the page for the code stays open until there is an answer.
+   */
   @Action(Actions.AssignIban)
   assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
     const { ibanValue: iban } = getState();
@@ -132,7 +134,7 @@ export class IbanState {
     return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {
-        // Whoever comes back by the browser begins anew.
+        // A customer who comes back with the browser's "back" button has to start again.
         patchState({ ibanValue: undefined });
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
         patchState({ sentFor });
@@ -140,7 +142,7 @@ export class IbanState {
         return dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()]);
       }),
       catchError((error: unknown) => {
-        // Nothing was sent: the same code will do.
+        // Nothing was sent, so the same code can be used again.
         if (error instanceof NetworkError) return dispatch(new HideLoader());
         if (error instanceof HttpErrorResponse && error.status === 403) {
           const { data } = (error.error ?? {}) as { data?: { code?: string } };
@@ -155,7 +157,7 @@ export class IbanState {
     );
   }
 
-  /** The settings show the account's new state, which has to be asked for. */
+  /** Discards the old bank details, so that the settings load the new ones. */
   @Action(Actions.ValidateIbanConfirmationStep)
   end({ dispatch, setState }: Context): Observable<unknown> {
     setState({});
@@ -163,7 +165,7 @@ export class IbanState {
   }
 }
 
-/** Leads through the steps of the change. */
+/** Opens the steps for a change of the bank account. */
 @State({ name: 'IBANNavigate' })
 @Injectable()
 export class IbanNavigateState {}

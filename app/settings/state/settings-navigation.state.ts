@@ -5,7 +5,7 @@ import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './settings-navigation.actions';
 
-/** Opens the profile and its pages, before their area has been loaded. */
+/** Opens the settings and their pages, also before their code is loaded. */
 @State({ name: 'settingsNavigate' })
 @Injectable()
 export class SettingsNavigateState {}

@@ -1,4 +1,4 @@
-/** Prepares the mail by which customers ask for the end of their account. */
+/** Prepares an e-mail in which the customer asks to delete the account. */
 export class SettingsPageDeleteAccountMail {
   static readonly type = '[SettingsPage] Delete Account mail';
 }

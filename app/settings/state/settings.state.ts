@@ -10,7 +10,7 @@ export class SettingsState {
   private readonly outside = inject(OutsideService);
   private readonly store = inject(Store);
 
-  /** The customer sends the mail, or doesn't. */
+  /** Only prepares the e-mail. The customer decides whether to send it. */
   @Action(SettingsPageDeleteAccountMail)
   sendMailDeleteAccount(): void {
     const idRce = this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce;

@@ -5,7 +5,7 @@ import { later } from 'app/core/platform/later';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import { inputAccept } from './document-upload-rules';
 
-/** The button that chooses files: one, or several at once. */
+/** Button to choose one file or several. */
 @Component({
   selector: 'ecl-add-files',
   imports: [TrackEventClickDirective],
@@ -34,9 +34,9 @@ export class AddFilesComponent {
   private readonly device = inject(DeviceService);
   private readonly modals = inject(ModalService);
 
-  /** Translated, as is `info`. */
+  /** Translated text; `info` is translated, too. */
   readonly label = input.required<string>();
-  /** Follows the label, such as "*". */
+  /** Shown after the label, such as "*". */
   readonly mark = input<string>();
   readonly info = input<string | null>();
   readonly fieldId = input('');
@@ -47,7 +47,7 @@ export class AddFilesComponent {
 
   protected readonly accept = inputAccept;
 
-  /** Android's own chooser offers no camera. */
+  /** Opens the file chooser. On Android, it offers no camera, so the phone app opens its own modal there. */
   protected async choose(field: HTMLInputElement): Promise<void> {
     if (!this.device.isApp() || !this.device.isAndroid()) return field.click();
     const { data } = await this.modals.open(
@@ -60,7 +60,7 @@ export class AddFilesComponent {
     if (picked) this.take(picked.target as HTMLInputElement);
   }
 
-  /** The same file can be chosen again. */
+  /** Takes the chosen files, and empties the field so that the same file can be chosen again. */
   protected take(field: HTMLInputElement): void {
     const files = Array.from(field.files ?? []).slice(0, this.isMultiple() ? undefined : 1);
     field.value = '';

@@ -1,19 +1,19 @@
 import type { StickyBoxMessage } from 'app/core/feedback/sticky-box.actions';
 import { isCumulativeSizeTooBig, isFileTooBig, type UploadedDocument } from './document-upload-rules';
 
-/** How many files a request takes, how big they may be, and what tells a customer of one that it doesn't take. */
+/** How many files a request accepts, how large they may be, and the messages about refused files. */
 export interface AttachmentLimits {
-  /** A document by itself; a photo over it is made smaller. */
+  /** Limit for a single file. Above it, a document is refused and a photo is made smaller. */
   isFileTooBig: (file: File) => boolean;
-  /** Together with those attached already; for documents, and photos that were made smaller. */
+  /** Limit for a file together with those already attached. Applies to documents and to photos that were made smaller. */
   isTotalTooBig?: (attached: UploadedDocument[], file: File) => boolean;
-  /** Takes twelve files in all, and five of a type. */
+  /** Limits the request to twelve files, and to five of each type. */
   hasMaxNumber?: boolean;
-  /** For how long a customer reads that there are too many files of a type, if not as long as all else. */
+  /** Display time of the message about too many files of a type, if it isn't the usual one. */
   tooManyShownMs?: number;
   wrongType: StickyBoxMessage;
   tooBig: StickyBoxMessage;
-  /** For a photo that can't be made smaller; without it, the photo is too big. */
+  /** Message for a photo that can't be made smaller. Without it, `tooBig` is shown. */
   unreadable?: StickyBoxMessage;
 }
 
@@ -26,17 +26,17 @@ const LIMITS: AttachmentLimits = {
   tooBig: { text: `${ERROR}.fileSizeTooBig` },
 };
 
-/** Each file counts by itself. */
+/** Limits of a claim, for the number of files and the size of each one. */
 export const CLAIM_LIMITS: AttachmentLimits = { ...LIMITS, tooManyShownMs: 3000 };
 
-/** There is a limit for all files together, too. */
+/** Limits of a health request, for the number of files, the size of each one and their total size. */
 export const HEALTH_LIMITS: AttachmentLimits = {
   ...LIMITS,
   isTotalTooBig: isCumulativeSizeTooBig,
   unreadable: { text: 'app.error.default.technical.message' },
 };
 
-/** An online form has a limit for each file, in MiB, and no other. */
+/** Returns the limits of an online form, which only has one for the size of each file, in MiB. */
 export const formLimits = (maxSize: number): AttachmentLimits => ({
   isFileTooBig: ({ size }) => size > maxSize * 1_048_576,
   wrongType: { text: 'fast.form.error.unauthorizedFile' },

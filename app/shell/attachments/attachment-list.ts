@@ -4,14 +4,14 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox, type StickyBoxMessage } f
 import type { AttachmentLimits } from './attachment-limits';
 import { AttachmentService, TOO_MANY_OF_TYPE, type DocumentType } from './attachment.service';
 
-/** A chosen file; one that was sent before a reload of the page is known by its name alone. */
+/** A chosen file. Its content is missing if it was sent before a reload of the page. */
 export interface Attachment<Type extends DocumentType = DocumentType> {
   documentType: Type;
   name: string;
   file?: File;
 }
 
-/** The files that a customer attaches to a request, checked as they are chosen. `ecl-attachments` shows them. */
+/** The files that a customer attaches to a request. They are checked when they are chosen. `ecl-attachments` shows them. */
 export class AttachmentList<Type extends DocumentType = DocumentType> {
   private readonly service = inject(AttachmentService);
   private readonly store = inject(Store);
@@ -20,23 +20,26 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
   private readonly waiting = signal<readonly Attachment<Type>[]>([]);
   private checked: Promise<unknown> = Promise.resolve();
   private readonly refused = new WeakSet<Attachment<Type>>();
-  /** Another one for each request: what is still under way for the last one must not reach the next. */
+  /**
+   * Identifies the current request, and is replaced for each new one: a file that is still being checked for the previous request must not
+   * be added to the next.
+   */
   private request = {};
 
   readonly files = this.held.asReadonly();
-  /** Photos that are being made smaller, and what was chosen after them. */
+  /** Files that are still being checked: photos that are being made smaller, and files chosen after them. */
   readonly pending = this.waiting.asReadonly();
   readonly isEmpty = computed(() => !this.held().length && !this.waiting().length);
 
   constructor(private readonly limits: AttachmentLimits) {}
 
-  /** Ends once all that was chosen is either here or refused, and tells whether all that is still awaited is here. */
+  /** Waits until all chosen files are accepted or refused. Resolves to false if one that was still being checked is refused. */
   get settled(): Promise<boolean> {
     const awaited = this.waiting();
     return this.checked.then(() => !awaited.some((each) => this.refused.has(each)));
   }
 
-  /** One file after the other, as each counts for the limits of the next. Why an earlier choice was refused is of no more use. */
+  /** Adds the files one after the other, as each counts for the limits of the next. Hides the message about an earlier refusal. */
   add(files: readonly File[], documentType: Type): void {
     if (files.length) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     const { request } = this;
@@ -70,7 +73,10 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
   }
 }
 
-/** The customer may change or delete the file before it is sent: its content as it was chosen is what goes. */
+/**
+ * Copies the content of an accepted file, as the customer may change or delete the file before it is sent. Returns the message of a refusal
+ * unchanged.
+ */
 async function kept(outcome: File | StickyBoxMessage): Promise<File | StickyBoxMessage> {
   if (!(outcome instanceof File)) return outcome;
   const { name, type, lastModified } = outcome;

@@ -10,22 +10,22 @@ import {
 } from './document-upload-rules';
 import { ImageUtilsService } from './image-utils.service';
 
-/** What a file stands for in a request. */
+/** Type of a document in a request. */
 export interface DocumentType {
   type: number;
-  /** Translated. */
+  /** The label itself, not its translation key. */
   label: string;
 }
 
 const ERROR = 'health.request.step.uploadDocuments.error';
 export const TOO_MANY_OF_TYPE = `${ERROR}.fileMaxNumberPerType`;
 
-/** Decides what becomes of a file that a customer attaches to a request. */
+/** Checks the files that a customer attaches to a request. */
 @Injectable({ providedIn: 'root' })
 export class AttachmentService {
   private readonly images = inject(ImageUtilsService);
 
-  /** The file to keep, which is a smaller copy of a big photo; else the message that says why there is none. */
+  /** Returns the file to attach, or the message that explains the refusal. A photo that is too big is replaced with a smaller copy. */
   async check(
     file: File,
     documentType: DocumentType,
@@ -36,7 +36,7 @@ export class AttachmentService {
     const isTooBig = (each: File) => isFileTooBig(each) || !!isTotalTooBig?.(attached, each);
     const isImage = isImageFileType(file);
     if (!isUploadableFileForFendrel(file)) return wrongType;
-    // A document that is still in the cloud may come like that.
+    // A document that is still in the cloud may arrive empty.
     if (file.size === 0) return { text: 'app.attachments.empty', options: { name: file.name } };
     if (!isImage && isTooBig(file)) return tooBig;
     if (hasMaxNumber && hasTooMuchFile(attached)) return { text: `${ERROR}.fileMaxNumber` };

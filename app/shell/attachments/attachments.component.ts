@@ -5,7 +5,7 @@ import { TrackEventRightIconEventDirective } from 'app/core/tracking/track-event
 import type { Attachment, AttachmentList } from './attachment-list';
 import type { DocumentType } from './attachment.service';
 
-/** The files of a request, or those of one type, to look at and to take back. */
+/** Lists the files of a request, or only those of one type. The customer can open and remove them. */
 @Component({
   selector: 'ecl-attachments',
   imports: [TrackEventRightIconEventDirective, TranslatePipe],
@@ -42,7 +42,7 @@ export class AttachmentsComponent {
 
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   readonly list = input.required<AttachmentList<any>>();
-  /** Shows the files of this type alone. */
+  /** Shows only the files of this type. */
   readonly documentType = input<DocumentType>();
   /** Analytics key of the removal. */
   readonly tracking = input<string>();

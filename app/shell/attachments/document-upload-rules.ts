@@ -1,4 +1,4 @@
-/** What a customer may attach to a request, wherever files are chosen. */
+/** Limits for the files of a claim or a health request, with the size in bytes. Online forms have their own limit. */
 
 const MAX_SIZE = 31_457_280;
 const MAX_FILES = 12;
@@ -15,7 +15,7 @@ const ACCEPTED_TYPES = [
   ...IMAGE_TYPES,
 ];
 
-/** A chosen file and what it stands for. */
+/** A chosen file with its type of document. */
 export interface UploadedDocument<DocumentType = unknown> {
   documentType: DocumentType;
   file: File;
@@ -24,7 +24,7 @@ export interface UploadedDocument<DocumentType = unknown> {
 /** For the `accept` attribute of a file field. */
 export const inputAccept = ACCEPTED_TYPES.join(',');
 
-/** By what the browser takes the file for: its name alone proves nothing. */
+/** Checks only the type that the browser reports, not the file's name. */
 export const isUploadableFileForFendrel = ({ type }: File): boolean => ACCEPTED_TYPES.includes(type.toLowerCase());
 export const isImageFileType = ({ type }: File): boolean => IMAGE_TYPES.includes(type.toLowerCase());
 

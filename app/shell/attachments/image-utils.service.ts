@@ -1,21 +1,21 @@
 import { Injectable, inject } from '@angular/core';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 
-/** Makes photos small enough to be sent. */
+/** Makes big photos smaller before they are sent. */
 @Injectable({ providedIn: 'root' })
 export class ImageUtilsService {
   readonly resizedWith = 800;
 
   private readonly document = inject(DocumentRefService).document;
 
-  /** The same picture as a JPEG file of that width, under its old name; fails when the file is no picture. */
+  /** Returns the picture as a JPEG file with the width `resizedWith`, under its old name. Fails if the file isn't a picture. */
   async resizeImage(file: File): Promise<File> {
     const image = await createImageBitmap(file);
     const canvas = this.document.createElement('canvas');
     canvas.width = this.resizedWith;
     canvas.height = Math.round((image.height * this.resizedWith) / image.width);
     const context = canvas.getContext('2d')!;
-    // JPEG knows no clear ground: a scanned page would turn black.
+    // JPEG has no transparency, so a transparent background would turn black.
     context.fillStyle = 'white';
     context.fillRect(0, 0, canvas.width, canvas.height);
     context.imageSmoothingQuality = 'high';

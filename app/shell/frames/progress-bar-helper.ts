@@ -4,7 +4,7 @@ export interface ProgressStep {
   status?: 'compiled' | 'active';
 }
 
-/** The steps of a funnel as its step bar shows them when one of its pages is open. */
+/** Returns a funnel's steps with their status for the progress bar: the open one is active, those before it are completed. */
 export function updateProgressBar<T extends ProgressStep>(currentStepName: string, stepURIs: string[], steps: T[]): T[] {
   const current = stepURIs.indexOf(currentStepName);
   return steps.map((step, at) => ({ ...step, status: at < current ? 'compiled' : at === current ? 'active' : undefined }));

@@ -7,14 +7,14 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { BeforeInstallPromptEvent } from '../modals/android-prompt.modal';
 
-/** Puts our own invitation in place of the one by which a browser offers to install the web site. */
+/** Replaces the browser's offer to install the web site with our own invitation. */
 @Injectable({ providedIn: 'root' })
 export class InstallPromptService {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
-  /** Once, when the app starts; a visitor who never wants to be asked again isn't. */
+  /** Called once when the app starts. Does nothing for a visitor who has chosen not to be asked again. */
   initInstallPrompt(): void {
     this.store.dispatch(new LoadAndroidPromptStatus()).subscribe(() => {
       if (this.store.selectSnapshot(UserState.androidPromptBlocked)) return;

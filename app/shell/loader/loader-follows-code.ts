@@ -7,7 +7,7 @@ import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 const PATIENCE_MS = 500;
 const ENDS = [RouteConfigLoadEnd, NavigationCancel, NavigationEnd, NavigationError];
 
-/** Whoever waits long for the code of a page sees that it is coming. */
+/** Shows the loader if the code of a page takes long to load. */
 export function loaderFollowsCode(): void {
   const store = inject(Store);
   const { events } = inject(Router);

@@ -7,8 +7,8 @@ import { LoaderFacadeService } from 'app/core/feedback/loader.facade';
 import { isPageComing } from '../page-container/coming-pages';
 
 /**
- * Covers the page while the app is busy, and where that leads to another page, until that one shows. The cover stops taps; what the keyboard
- * and screen readers would set off behind it is stopped here, so that nobody sends a form twice. The focus stays where it is.
+ * Covers the page while the app is busy and, if that leads to another page, until that page is shown. The cover blocks taps. Events from
+ * the keyboard or a screen reader are blocked here, so that a form can't be sent twice. The focus stays where it is.
  */
 @Component({
   selector: 'ecl-loader',
@@ -32,7 +32,10 @@ export class LoaderComponent {
     window.addEventListener('keydown', (event) => event.key === 'Enter' && this.stop(event), { capture: true });
   }
 
-  /** Only what a person does: the app's own clicks, such as those that save a file, go on. So does the way out of a start that has failed. */
+  /**
+   * Only blocks events caused by a person. The app's own clicks, such as one that saves a file, still work, and so does the button of the
+   * message about a failed start.
+   */
   private stop(event: Event): void {
     const isWayOut = event.target instanceof Element && !!event.target.closest('#start-failure');
     if (!this.isVisible() || !event.isTrusted || isWayOut) return;

@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core'
 import { SharedModule } from '../shared.module';
 import type { MenuItem } from './menu.actions';
 
-/** The rows of a menu. */
 @Component({
   selector: 'ecl-menu-list',
   imports: [SharedModule],

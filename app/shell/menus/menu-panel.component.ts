@@ -2,12 +2,12 @@ import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, inpu
 import { GestureController, Platform } from '@ionic/angular';
 import { innermostFocus } from 'app/core/device/innermost-focus';
 
-/** Ionic's own menus have it too: after modals, before pages. */
+/** The same priority as Ionic's own menus: after modals, before pages. */
 const BACK_BUTTON_PRIORITY = 99;
 
 /**
- * A panel under the header, at one edge of the window: keeps the focus while it is open; a tap beside it, a swipe, Escape or the
- * phone's back button closes it.
+ * A panel under the header, at one edge of the window. It keeps the focus while it is open. A tap beside it, a swipe, Escape or the phone's
+ * back button closes it.
  */
 @Component({
   selector: 'ecl-menu-panel',
@@ -35,7 +35,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   private readonly gestures = inject(GestureController);
   private readonly openedFrom = innermostFocus();
   private readonly backButton = inject(Platform).backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => this.closed.emit());
-  /** Large letters and wide windows change the header's height. */
+  /** Position of the panel: the lower edge of the header, whose height depends on the text size and on the window's width. */
   protected readonly top = signal(headerHeight());
   protected readonly headerHeight = headerHeight;
   private swipe?: { destroy(): void };
@@ -58,7 +58,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   }
 
   ngOnDestroy(): void {
-    // The panel still slides out, and must not fetch the focus back.
+    // The panel is still sliding out and must not take the focus back.
     this.isClosing = true;
     this.swipe?.destroy();
     this.backButton.unsubscribe();

@@ -4,32 +4,32 @@ export interface MenuItem {
   /** Translation key. */
   title: string;
   active: boolean;
-  /** Where it leads: segments from the root on. */
+  /** Path segments of the page that the entry opens, from the root. */
   route?: string[];
-  /** Dispatched in place of a navigation. */
+  /** Action that is dispatched instead of a navigation. */
   action?: object;
-  /** Translation key of a mail link. */
+  /** Translation key of a "mailto:" link. */
   mail?: string;
   hasDividerBottom?: boolean;
   fullWidthDivider?: boolean;
-  /** Also a tab of the header on large windows. */
+  /** Also shown as a tab of the header on large windows. */
   isDesktopHeader?: boolean;
-  /** In the phone app alone. */
+  /** Only shown in the phone app. */
   isOnlyMobile?: boolean;
-  /** On the web site alone. */
+  /** Only shown on the web site. */
   isOnlyWebMobile?: boolean;
-  /** File name of the icon at the right of the title. */
+  /** File name of the icon on the right of the title. */
   iconName?: string;
 }
 
 export interface MenuConfiguration {
-  /** The side menu and the header's tabs. */
+  /** Entries of the side menu and of the header's tabs. */
   primaryActions: MenuItem[];
-  /** The profile menu. */
+  /** Entries of the profile menu. */
   profileActions: MenuItem[];
-  /** The last row of the profile menu. */
+  /** The row below the entries of the profile menu: the logout. */
   bottomAction: MenuItem;
-  /** The profile menu tells the version when there are any. */
+  /** These links aren't shown themselves. If there are any, the profile menu shows the app's version on small windows. */
   bottomLinks: MenuItem[];
 }
 
@@ -90,7 +90,7 @@ export class SetTabFastMenuItem {
   static readonly type = '[FastTrackingState] set tab fast Menu Item';
 }
 
-/** Opens or closes a menu; turns it over without a payload. */
+/** Opens a menu (`true`) or closes it (`false`). Without a payload, opens a closed menu and closes an open one. */
 abstract class Toggle {
   constructor(readonly payload?: boolean) {}
 }
@@ -133,5 +133,5 @@ export class MenuStateToggleProfileMenu extends Toggle {
   static readonly type = '[MenuState] Toggle Profile Menu';
 }
 
-/** For what takes the menus' place. */
+/** Returns the actions that close both menus. */
 export const closeMenus = () => [new MenuStateToggleSideMenu(false), new MenuStateToggleProfileMenu(false)];

@@ -3,7 +3,7 @@ import { Store } from '@ngxs/store';
 import * as MenuActions from './menu.actions';
 import { SENT_REQUESTS } from './menu.state';
 
-/** The menus as other areas use them. */
+/** Access to the menus for other parts of the app. */
 @Injectable({ providedIn: 'root' })
 export class MenuFacadeService {
   private readonly store = inject(Store);
@@ -12,7 +12,7 @@ export class MenuFacadeService {
     this.store.dispatch(new MenuActions.SetTabFastMenuItem());
   }
 
-  /** Opens the customer's sent requests. */
+  /** Opens the page with the customer's sent requests. */
   homePageActivateHeaderTab(): void {
     this.store.dispatch(new MenuActions.HomePageActivateHeaderTab({ ...SENT_REQUESTS, title: '', active: true }));
   }

@@ -70,7 +70,7 @@ type Context = StateContext<MenuStateModel>;
 const MENU = new StateToken<MenuStateModel>('menu');
 const selectMenu = selectorOf(MENU);
 
-/** The entries of both menus and of the header's tabs: what applies to the platform and the customer, and which section is open. */
+/** Holds the entries of both menus and of the header's tabs, as they apply to the platform and the customer, and marks the open section. */
 @State<MenuStateModel>({ name: MENU, defaults: { configuration: DEFAULT_CONFIGURATION } })
 @Injectable()
 export class MenuState {
@@ -125,7 +125,7 @@ export class MenuState {
     if (contracts.length > 0 && !contracts.some(isClaimsFamilyEligible)) this.remove(context, 'tab-claims');
   }
 
-  /** From the first call on, the entry comes and goes with the customer's sent requests. */
+  /** From the first call on, the profile menu has an entry for the sent requests while there are any. */
   @Action(MenuActions.SetTabFastMenuItem)
   followSentRequests(context: Context) {
     if (this.isFollowingRequests) return;
@@ -167,7 +167,7 @@ export class MenuState {
 }
 
 interface SideMenuStateModel {
-  /** The page lies outside the main sections. */
+  /** Whether the open page is outside the main sections (`SIDE_MENU_ROUTE_PATTERNS`). */
   isDisabled: boolean;
   isVisible: boolean;
 }

@@ -8,13 +8,16 @@ import { FIRST_PAGES } from '../way-back.service';
 import { DisableSideMenu, ProfileMenuGuardToggleProfileMenu, SetMenuConfiguration, SideMenuGuardToggleSideMenu } from './menu.actions';
 import { MenuState } from './menu.state';
 
-/** Resets Ionic's stack of pages, or earlier ones keep what was typed and shown there in the document. On the way back, they are gone. */
+/**
+ * Whether a navigation removes the earlier pages, so that going back creates them anew. Otherwise, they stay in the document with all that
+ * was typed and shown there.
+ */
 function beginsAnew({ url, navigationTrigger }: NavigationStart, router: Router): boolean {
   const leavesLogin = router.url.startsWith(`/${LOGIN_ROUTE}/`) && navigationTrigger !== 'popstate';
   return leavesLogin || (FIRST_PAGES.test(url.split('?')[0]) && !isOpenedWithBack(router));
 }
 
-/** Closes the menus with every page that opens, and marks its section. */
+/** Closes the menus after each navigation, and marks the section of the new page. */
 export function menusFollowNavigation(): void {
   const navigation = inject(NavController);
   const store = inject(Store);
@@ -22,7 +25,7 @@ export function menusFollowNavigation(): void {
   router.events.subscribe((event) => {
     if (event instanceof NavigationStart && beginsAnew(event, router)) navigation.setDirection('root');
     if (event instanceof NavigationEnd) handleMenuOnNavigation(store, event.url);
-    // The section was marked by the tap.
+    // The page could not be opened, but a tap in the menu may have marked its section already. Marks that of the open page again.
     if (event instanceof NavigationError) markSection(store, router.url);
   });
 }

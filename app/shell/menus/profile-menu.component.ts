@@ -8,7 +8,7 @@ import { MenuPanelComponent } from './menu-panel.component';
 import { MenuItem, ProfileMenuActivateHeaderTab, ProfileMenuToggleProfileMenu } from './menu.actions';
 import { MenuState } from './menu.state';
 
-/** The customer's name and profile, the sent requests, and the way out. */
+/** The menu with the customer's name and profile, the sent requests and the logout. */
 @Component({
   selector: 'ecl-profile-menu',
   imports: [MenuListComponent, MenuPanelComponent, SharedModule],

@@ -6,7 +6,7 @@ import { MenuPanelComponent } from './menu-panel.component';
 import { MenuItem, SideMenuActivateHeaderTab, SideMenuToggleSideMenu, UserSendSuggestion } from './menu.actions';
 import { MenuState } from './menu.state';
 
-/** The main sections. */
+/** The menu with the main sections. */
 @Component({
   selector: 'ecl-side-menu',
   imports: [MenuListComponent, MenuPanelComponent, SharedModule],

@@ -5,12 +5,12 @@ import { BlockAndroidPrompt } from 'app/authentication/state/user.actions';
 import { ModalComponent } from '../frames/modal/modal.component';
 import { SharedModule } from '../shared.module';
 
-/** The browser's offer to install the site, kept back until the visitor agrees. */
+/** The browser's offer to install the web site, held back until the visitor agrees. */
 export interface BeforeInstallPromptEvent extends Event {
   prompt(): Promise<unknown>;
 }
 
-/** Invites a visitor of the web site to have it as an app. */
+/** Invites a visitor to install the web site as an app. */
 @Component({
   selector: 'ecl-android-prompt-modal',
   imports: [ModalComponent, SharedModule],

@@ -6,8 +6,8 @@ import { ModalComponent } from '../frames/modal/modal.component';
 import { SharedModule } from '../shared.module';
 
 /**
- * Takes the place of Android's own chooser, which offers no camera: a photo or a file.
- * Closes with `{ inputEvent }`, the change of the field that now holds the files.
+ * Replaces Android's own file chooser, which has no camera: offers to take a photo or to choose a file.
+ * Closes with `{ inputEvent }`, the `change` event of the field with the chosen files.
  */
 @Component({
   selector: 'ecl-file-picker-modal',
@@ -52,7 +52,7 @@ export class FilePickerModal {
   }
 }
 
-/** The page under the modal says in its route how analytics call it. */
+/** Returns the beginning of the analytics keys, which is defined in the route of the page under the modal. */
 function trackingKeyOf({ routerState }: Router): string {
   let route = routerState.snapshot.root;
   while (route.firstChild) route = route.firstChild;

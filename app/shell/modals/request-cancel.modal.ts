@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { TextModal } from './text.modal';
 
-/** Asks whether the customer really wants to leave a request; who does lands on the home page. */
+/** Asks whether the customer really wants to leave a request, and if so, opens the home page. */
 @Component({
   selector: 'ecl-request-cancel-modal',
   imports: [TextModal],
@@ -17,7 +17,7 @@ import { TextModal } from './text.modal';
   `,
 })
 export class RequestCancelModal {
-  /** The request's segment stands before the contract and the step: "/sante/demande-remboursement/12/etape-2". */
+  /** The type of the request precedes the contract and the step in the URL: "/sante/demande-remboursement/12/etape-2". */
   private readonly requestType = inject(Router).url.split('/').at(-3);
 
   protected readonly trackingKey = `health.${this.requestType}.cancel.popin.clic.on.`;

@@ -1,7 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import { TextModal } from './text.modal';
 
-/** Says what can't be done here, and may offer one way on; any role but "close" means that the customer took it. */
+/**
+ * Says what can't be done here, and may offer a button that leads on. The modal closes with the role "close", unless the customer has
+ * pressed that button.
+ */
 @Component({
   selector: 'ecl-settings-info-modal',
   imports: [TextModal],
@@ -11,7 +14,7 @@ export class SettingsInfoModal {
   /** Translation keys. */
   readonly modalTitle = input('');
   readonly modalText = input('');
-  /** Without it there is no button. */
+  /** Without this text, there is no button. */
   readonly buttonText = input('');
   readonly modalTrackEventName = input('');
 

@@ -11,18 +11,23 @@ import { SharedModule } from '../shared.module';
 export interface TextModalButton {
   /** Translation key. */
   text: string;
-  /** What the opener is told; "close" when the button only closes. */
+  /**
+   * Tells the code that has opened the modal which button was pressed. "close" has the same meaning as a tap on the modal's close button.
+   */
   role?: string;
-  /** The page that the button leads to, by its segments from the root on. A request that was open is given up. */
+  /**
+   * Path segments of the page that the button opens, from the root. A request that the customer was filling in is then given up: the way
+   * back no longer leads into it.
+   */
   target?: string[];
-  /** What a press does; the modal stays open until it is done. */
+  /** Called when the button is pressed. The modal stays open until it is done. */
   action?: () => Promise<void>;
   tracking?: string;
-  /** A way beside the others. */
+  /** Shows the button as a link, for an alternative to the others. */
   isLink?: boolean;
 }
 
-/** A modal that only says something: most of the app's modals are this one with other texts. */
+/** A modal that only shows a text and buttons. Most of the app's modals are this one with other texts. */
 @Component({
   selector: 'ecl-text-modal',
   imports: [ModalComponent, SharedModule],
@@ -58,11 +63,11 @@ export class TextModal {
 
   /** Translation key. */
   readonly title = input('');
-  /** Translation keys; the texts may hold markup. */
+  /** Translation keys; the texts may contain markup. */
   readonly paragraphs = input<string[]>([]);
-  /** Of the placeholders in title and paragraphs. */
+  /** Values for the placeholders in the title and the paragraphs. */
   readonly values = input<Record<string, unknown>>();
-  /** The first is the red one. */
+  /** The first button is red; the others are secondary. */
   readonly buttons = input<TextModalButton[]>([]);
   readonly closeTracking = input('');
   readonly isAccountProcessModal = input(false);

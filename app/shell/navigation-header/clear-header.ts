@@ -3,11 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 
-/** Scrolled further, the page's content would show through the clear header. */
+/** Scroll position in pixels from which the header is red: with a transparent one, the page's content would show through. */
 const CLEAR_UNTIL = 25;
 
 /**
- * On phones, the header stays clear over the red head of a page until the page scrolls: `header = clearHeader()`, then
+ * Keeps the header transparent over the red top of a page on small windows, until the page is scrolled: `header = clearHeader()`, then
  * `[backgroundColor]="header.color()"` and `(ionScroll)="header.handleScroll($event.detail.scrollTop)"`.
  */
 export function clearHeader() {

@@ -30,7 +30,7 @@ import { homeTarget } from './home-target';
 export const HeaderBackgroundColor = { RED: 'red', TRANSPARENT: 'transparent', WHITE: 'white' } as const;
 export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof HeaderBackgroundColor];
 
-/** The bar at the top of nearly every page: its form follows the window, the login and the page's inputs. */
+/** The header of nearly every page. Its form depends on the window, the login and the page's inputs. */
 @Component({
   selector: 'ecl-navigation-header',
   imports: [IonHeader, NgTemplateOutlet, SharedModule],
@@ -44,22 +44,25 @@ export class NavigationHeaderComponent {
   private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
 
-  /** Accepted from the pages; the variants with a logo always show it. */
+  /** Can be set by the pages, but has no effect: the variants with a logo always show it. */
   readonly logo = input(false);
   /** Translated title of the page. */
   readonly title = input('');
-  /** Small windows: a bar with a way back in place of the menus. A page opened as a detail of another has it without asking. */
+  /**
+   * Shows a bar with a back button in place of the menus on small windows. By default, only if the page was opened as a detail of another
+   * one.
+   */
   readonly backIconLeft = input(isOpenedWithBack());
-  /** Shows "Annuler" in that bar. */
+  /** Shows "Annuler" in the bar with the back button. */
   readonly cancelButton = input(false);
-  /** The page belongs to the profile: its icon stays marked. */
+  /** Whether the page belongs to the profile, whose icon then stays marked. */
   readonly isProfile = input(false);
   readonly cancelButtonTracking = input('');
   readonly backIconTracking = input('');
   readonly backgroundColor = input<HeaderBackgroundColor>(HeaderBackgroundColor.RED);
 
   readonly cancelButtonClicked = output<void>();
-  /** With a listener, the page decides what the way back does. */
+  /** Sent when the back button is tapped. If the page listens, it decides what happens; if not, the app goes back. */
   @Output() readonly leftMobileClicked = new EventEmitter<void>();
 
   protected readonly isLogged = this.store.selectSignal(UserState.isLogged);
@@ -67,7 +70,7 @@ export class NavigationHeaderComponent {
   protected readonly isSideMenuOpen = this.store.selectSignal(SideMenuState.isVisible);
   protected readonly isProfileMenuOpen = this.store.selectSignal(ProfileMenuState.isVisible);
 
-  /** Red under an open menu, until the page asks for another colour. */
+  /** Colour of the header. It becomes red when a menu is opened, until the page asks for another colour. */
   private readonly color = linkedSignal(this.backgroundColor);
   protected readonly isTranslucent = computed(() => this.color() === HeaderBackgroundColor.TRANSPARENT);
   protected readonly colorClasses = computed(() => `header header--${this.color()} lx-header--${this.color()}`);
@@ -77,7 +80,10 @@ export class NavigationHeaderComponent {
   });
 
   private readonly menu = this.store.selectSignal(MenuState.primaryActions);
-  /** None of them goes while somebody looks at them; the open section is marked a moment after its header is there. */
+  /**
+   * The tabs, which stay the same while the page is open. Only the active one may change: the open section is marked a moment after the
+   * header is created.
+   */
   private readonly firstTabs = this.menu()
     .filter(({ isDesktopHeader }) => isDesktopHeader)
     .map((tab) => ({ ...tab, title: this.text(tab.title) }));
@@ -95,7 +101,7 @@ export class NavigationHeaderComponent {
   }
 
   protected toggleSideMenu(event: Event): void {
-    // On its way up it would reach the page as this component's own event of that name: a way back.
+    // Keeps the event from the page, which would take it for this component's own event of the same name and go back.
     event.stopPropagation();
     this.color.set(HeaderBackgroundColor.RED);
     this.store.dispatch([new NavigationHeaderToggleSideMenu(), new NavigationHeaderToggleProfileMenu(false)]);

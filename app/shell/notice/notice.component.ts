@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, input, model } from '@angular/core';
 import { SharedModule } from '../shared.module';
 
-/** A long text that opens and closes: what is marked `more` shows only while it is open. */
+/** A long text that can be opened and closed. Content marked `more` is only visible while it is open. */
 @Component({
   selector: 'ecl-notice',
   imports: [SharedModule],

@@ -6,9 +6,12 @@ const DURATION_MS = 200;
 const isCovered = (): boolean => !!document.querySelector<HTMLLxLoaderElement>('lx-loader')?.isActive;
 const isMotionReduced = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** A change of page: the old one stays until the new one is whole, which then fades in over it; behind the loader, it is there at once. */
+/**
+ * Transition between two pages: the old page stays until the new one is complete, which then fades in above it. Behind the loader, the new
+ * page appears at once.
+ */
 export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { enteringEl: HTMLElement; leavingEl: HTMLElement }) => {
-  // On the way back, it would lie under the old one.
+  // On the way back, the new page would otherwise be under the old one.
   enteringEl.style.zIndex = '101';
   const change = createAnimation()
     .addElement(enteringEl)
@@ -19,7 +22,7 @@ export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { en
   change.play = async (options) => {
     await whenDrawn(enteringEl);
     change.duration(isCovered() || isMotionReduced() ? 0 : DURATION_MS);
-    // Ionic takes this back when the page shows again.
+    // Hides the old page from screen readers. Ionic removes the attribute when the page is shown again.
     leavingEl.setAttribute('aria-hidden', 'true');
     return play(options);
   };

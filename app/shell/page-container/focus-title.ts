@@ -1,11 +1,17 @@
-/** Some titles are drawn by an element, as that of the home page is. */
+/**
+ * Returns the element if it is a title, or else the title in its shadow root: on the home page, for example, an element of the design
+ * system draws the title.
+ */
 const titleIn = (element: HTMLElement) => (element.localName === 'h1' ? element : element.shadowRoot?.querySelector('h1'));
 
 const isShown = (element?: Element | null): element is HTMLElement => !!element?.checkVisibility({ visibilityProperty: true });
 
 let observer: MutationObserver | undefined;
 
-/** A screen reader tells of a new page by its title, which may come with the page's data, unless the focus is on something already. */
+/**
+ * Moves the focus to the title of a new page, so that a screen reader announces it. The title may come later, with the page's data. Does
+ * nothing if a visible element other than the header's title already has the focus.
+ */
 export function focusTitle(container: HTMLElement): void {
   observer?.disconnect();
   if (focusNow(container)) return;
@@ -13,18 +19,22 @@ export function focusTitle(container: HTMLElement): void {
   observer.observe(container, { childList: true, subtree: true });
 }
 
-/** Tells whether the focus has found its place. */
+/**
+ * Moves the focus to the best title that is there so far, unless a visible element other than the header's title already has the focus.
+ * Returns whether the focus has found its final place.
+ */
 function focusNow(container: HTMLElement): boolean {
   const { activeElement } = document;
-  // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
+  // Previous pages stay hidden in the document, and the focus may still be on what was tapped there.
   if (activeElement !== document.body && !activeElement?.matches('ion-header h1') && isShown(activeElement)) return true;
-  // The header of a request in steps only names the request: the title of the step may still come.
+  // Prefers the title in the content. The one in the header may only name the request to which this step belongs, so the search continues
+  // until the step's own title is there.
   const title = ['ion-content', 'ion-header']
     .flatMap((part) => Array.from(container.querySelectorAll<HTMLElement>(`${part} :is(h1, .hydrated)`), titleIn))
     .find(isShown);
   if (!title) return false;
   title.tabIndex = -1;
-  // A page that is shown again keeps its place.
+  // A page that is shown again keeps its scroll position.
   title.focus({ preventScroll: true });
   return !title.closest('ion-header');
 }

@@ -2,7 +2,7 @@ import { whenDrawn } from './when-drawn';
 
 const FOCUSABLE = 'a[href], :is(button, input, select, textarea):not(:disabled), [tabindex="0"]';
 
-/** The first thing that can have the focus, also within elements that draw their own buttons. */
+/** Returns the first focusable element in a node, also in shadow roots. */
 function firstIn(node: Node | null): HTMLElement | undefined {
   if (!(node instanceof HTMLElement) || !node.checkVisibility({ visibilityProperty: true })) return undefined;
   if (node.matches(FOCUSABLE)) return node;
@@ -17,7 +17,10 @@ function firstOf(nodes: Iterable<Node>): HTMLElement | undefined {
   return undefined;
 }
 
-/** From a place in the content of a page on; after the last row of a group, what else belongs to it comes first, such as the button that adds. */
+/**
+ * Returns the first focusable element at `place` or after it in `parent`. If there is none, searches after `parent`, then before it, and so
+ * on outwards within the page's content. After the last row of a list, this finds the button that adds a row.
+ */
 function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined {
   for (let node = place; node; node = node.nextSibling) {
     const first = firstIn(node);
@@ -33,8 +36,9 @@ function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined
 }
 
 /**
- * When a row goes with the button that has removed it, the keyboard goes on at the next one; when something else takes its place, there. A
- * mouse needs no such help, and a field would open a phone's keyboard.
+ * Keeps the keyboard focus in place when the focused element disappears. The focus moves to what has replaced the element or, if nothing
+ * has, to what follows, such as the next row. Does nothing after a click or tap: a mouse doesn't need it, and a focused field would open a
+ * phone's keyboard.
  */
 export function keepFocus(container: HTMLElement): void {
   let last = document.activeElement;

@@ -18,9 +18,8 @@ const isSamePage = (a: ActivatedRouteSnapshot, b: ActivatedRouteSnapshot) =>
   a.routeConfig === b.routeConfig && String(a.url) === String(b.url);
 
 /**
- * The place of child pages, such as tabs or steps, in a page that stays in the document when it is left. The router would empty it at once:
- * the page would collapse before the next one shows, and have lost its place on the way back. Here, a child page stands until another one
- * is drawn in its place.
+ * Outlet for child pages, such as tabs or steps. A child page stays until another one is drawn in its place, even if the customer leaves
+ * the surrounding page. Angular's outlet would be emptied at once: the surrounding page would collapse and lose its scroll position.
  */
 @Directive({ selector: 'router-outlet', exportAs: 'outlet' })
 export class KeptOutletDirective extends RouterOutlet {
@@ -28,12 +27,15 @@ export class KeptOutletDirective extends RouterOutlet {
   private readonly app = inject(ApplicationRef);
   private readonly router = inject(Router);
   private left?: ActivatedRouteSnapshot;
-  /** What still shows of the child page before: nothing in it lives any more. */
+  /** The previous child page while it is still visible. Its component is already destroyed. */
   private picture?: HTMLElement;
 
-  /** On the way back, a child page shows as it was left. Otherwise it is built anew, as steps are: their request may have changed. */
+  /**
+   * Whether a customer who goes back to the surrounding page finds the child page as it was. If not, the child page is created anew. Steps
+   * need this, as their request may have changed.
+   */
   readonly isResumed = input(false);
-  /** The child page has taken its place. */
+  /** Emits when a new child page has become visible. */
   readonly shown = output();
 
   override deactivate(): void {

@@ -15,7 +15,7 @@ import { PageStackDirective } from './page-stack.directive';
 
 const PREFETCH_DELAY_MS = 3000;
 
-/** What every page lies in, with the two menus over it. */
+/** Contains every page, with the two menus above it. */
 @Component({
   selector: 'ecl-page-container',
   imports: [IonRouterOutlet, NgComponentOutlet, PageStackDirective],
@@ -37,10 +37,11 @@ export class PageContainerComponent {
   private isFirstPage = true;
 
   constructor() {
-    // Whoever has no keyboard does without. The first key may come before anything has the focus.
+    // `keepFocus` is loaded at the first key press, as only the keyboard needs it. The document listens for the key, because it may be
+    // pressed while no element has the focus.
     const load = later(() => import('./keep-focus').then((m) => m.keepFocus));
     document.addEventListener('keydown', () => void load.ahead().then((keepFocus) => keepFocus?.(this.element)), { once: true });
-    // Who has lost the network must still find the way to log out.
+    // Preloads the elements of the logout button, which must also be visible offline.
     const loggedIn$ = isLogged$(this.store).pipe(filter(Boolean), take(1), delay(PREFETCH_DELAY_MS));
     loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
   }
@@ -54,7 +55,7 @@ export class PageContainerComponent {
     later(() => import('../menus/side-menu.component').then((m) => m.SideMenuComponent)),
   );
 
-  /** The menu while it is open. Its code comes shortly after the start, or with the first opening. */
+  /** Returns the menu while it is open. Its code is loaded shortly after the start, or when the menu is first opened. */
   private menu(isOpen: Signal<boolean>, load: Later<Type<unknown>>) {
     const component = signal<Type<unknown> | null>(null);
     setTimeout(load.ahead, PREFETCH_DELAY_MS);

@@ -11,14 +11,14 @@ interface View {
   url: string;
   ref: ComponentRef<unknown>;
   element: HTMLElement;
-  /** In the browser's history. */
+  /** Position in the browser's history. */
   place?: number;
   unlistenEvents: () => void;
-  /** What had the focus when the page was left. */
+  /** The element that had the focus when the page was left. */
   focused?: HTMLElement | null;
 }
 
-/** Ionic's own, untyped. */
+/** Ionic's internal stack of pages, which has no types. */
 interface Stack {
   views: View[];
   activeView?: View;
@@ -32,12 +32,15 @@ interface Stack {
 const scrollToTop = (view?: View) => void view?.element.querySelector('ion-content')?.scrollToTop();
 
 /**
- * A page that was left stays in the outlet, and comes back when its address is opened again. Ionic knows less of the browser than that takes:
- * - It forgets the query of an address: a declaration for one contract would come back as that for another. Here, another query is another page.
- * - It takes a step forward in the history for one back, and gives up the pages before. Here, each page has its place in the history.
- * - A page that is opened by a tap would begin where it was left. Here, only the way back leads there, and to what had the focus. Where the
- *   route says `opensAnew`, nothing of the former visit is left either.
- * - Some pages would come without their transition, and show before they are drawn.
+ * Keeps the earlier pages in the outlet, and shows them again when their URL is reopened. Ionic's own stack has faults that are corrected
+ * here:
+ * - It ignores the query of a URL, so a declaration for one contract would come back as one for another. Here, a URL with another query is
+ * another page.
+ * - It mistakes a step forward in the history for a step back, and drops the earlier pages. Here, each page has its position in the
+ * history.
+ * - It shows a page that is reopened by a tap as it was left. Here, only going back restores the scroll position and the focus: a tap opens
+ * the page at its top or, if the route has `opensAnew`, creates it anew.
+ * - It shows some pages without their transition, before they are drawn.
  */
 @Directive({ selector: 'ion-router-outlet[eclPageStack]' })
 export class PageStackDirective {
@@ -70,10 +73,10 @@ export class PageStackDirective {
       const isResumed = isStepInHistory(router);
       if (left?.element.contains(document.activeElement)) left.focused = innermostFocus();
       if (!isResumed && view !== left && held.includes(view)) {
-        // Until then, it is hidden and has no height.
+        // Before this event, the page is hidden and has no height, so it can't scroll.
         view.element.addEventListener('ionViewWillEnter', () => scrollToTop(view), { once: true });
       }
-      // What is tapped from now on is meant for the page that comes, though the one before still shows.
+      // From now on, taps are meant for the new page, although the previous one is still visible.
       if (left) left.element.inert = true;
       view.element.inert = false;
       pageComes(view.element);
@@ -93,7 +96,7 @@ export class PageStackDirective {
       return [...stack.views];
     };
 
-    // Who taps on the way to the open page wants to see its beginning.
+    // A tap on a link to the open page scrolls to its top.
     router.events.subscribe((event) => {
       if (event instanceof NavigationSkipped && !isStepInHistory(router)) scrollToTop(stack.activeView);
     });

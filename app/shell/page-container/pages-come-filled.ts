@@ -3,8 +3,8 @@ import { NavigationEnd, Router } from '@angular/router';
 import { filter } from 'rxjs';
 
 /**
- * Fills a page in the moment that it opens. The design system's elements draw themselves at once: without their texts and colours they would
- * show for a moment as their own examples do, and push each other around when these come.
+ * Gives the design system's elements their texts and colours as soon as a page opens. Otherwise, they would show their example content for
+ * a moment, and move when the real content comes.
  */
 export function pagesComeFilled(): void {
   const app = inject(ApplicationRef);

@@ -1,4 +1,4 @@
 import type { Router } from '@angular/router';
 
-/** The page being opened was open before: "Retour", or the browser's own buttons, lead to it. */
+/** Returns whether the current navigation goes back or forward in the browser's history, such as by the button "Retour". */
 export const isStepInHistory = (router: Router): boolean => router.currentNavigation()?.trigger === 'popstate';

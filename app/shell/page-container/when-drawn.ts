@@ -1,23 +1,26 @@
-/** Who has a slow connection doesn't wait long for what is left. */
+/** Maximum wait for the design system's elements, so that a slow connection doesn't delay the page for long. */
 const PATIENCE_MS = 800;
-/** Who taps sees soon that something comes, if only placeholders or the loader, which covers the page by then. */
+/**
+ * Maximum number of checks for data. After that, the page is shown with its placeholders or under the loader, so that the customer soon
+ * sees a reaction to the tap.
+ */
 const LOOKS_FOR_DATA = 12;
 const LOOK_MS = 30;
 
 type Element = HTMLElement & { componentOnReady?(): Promise<unknown> };
 
-/** Placeholders and the loader, as long as they wait for data. */
+/** Whether placeholders or the loader are still waiting for data. */
 const isWaiting = (page: ParentNode) =>
   !!(page.querySelector('[aria-busy="true"], lx-loader-2') ?? document.querySelector('lx-loader.waits'));
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /**
- * The page has its data, if they come quickly: placeholders that flash, and are longer or shorter than what follows, would make it jump. The
- * design system's elements that stand on it have been drawn; their code comes with their first use.
+ * Resolves when the data of a page have arrived and the design system's elements on it are drawn, or when they take too long. Placeholders
+ * that are visible only for a moment would make the page jump.
  */
 export async function whenDrawn(page: ParentNode): Promise<void> {
   let looks = 0;
-  // A page begins to load when it is opened, and says so a moment later.
+  // A page starts to load its data when it is opened, but its placeholders or the loader only appear a moment later.
   do await pause(LOOK_MS);
   while (isWaiting(page) && ++looks < LOOKS_FOR_DATA);
   const elements = Array.from(page.querySelectorAll<Element>(':not(.hydrated)')).filter(({ localName }) => localName.startsWith('lx-'));

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { NoticeComponent } from '../notice/notice.component';
 import { PUBLIC_PAGES } from './public-pages';
 
-/** The data-protection notice under a form that asks for contact details. */
+/** The notice on data protection under a form that asks for contact details. */
 @Component({
   selector: 'ecl-data-legals',
   imports: [NoticeComponent],

@@ -6,7 +6,7 @@ import { NoticeComponent } from '../notice/notice.component';
 import { SharedModule } from '../shared.module';
 import { PUBLIC_PAGES } from './public-pages';
 
-/** What the insurer does with personal data, and how to refuse calls from sellers. */
+/** The footer's notice on the use of personal data and on how to refuse sales calls. */
 @Component({
   selector: 'ecl-footer-data-legals',
   imports: [NoticeComponent, SharedModule],
@@ -15,7 +15,7 @@ import { PUBLIC_PAGES } from './public-pages';
   templateUrl: './footer-data-legals.component.html',
 })
 export class FooterDataLegalsComponent {
-  /** White text, for a coloured ground. */
+  /** Shows white text, for a coloured background. */
   readonly light = input(false);
   readonly hasAccessToAccount = input(false);
 

@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { SharedModule } from '../shared.module';
 import type { FooterMark } from './footer-marks';
 
-/** A row of pictures that lead outside: social networks, or the app's store pages. */
+/** A row of pictures that lead to other sites: social networks, or the app's store pages. */
 @Component({
   selector: 'ecl-footer-links',
   imports: [SharedModule],

@@ -10,14 +10,14 @@ export const FooterNavItemId = {
 } as const;
 export type FooterNavItemId = (typeof FooterNavItemId)[keyof typeof FooterNavItemId];
 
-/** What the footer leaves out beside the forms for login data. */
+/** Links that the footer leaves out on pages with a form for login data. */
 export const HIDDEN_BESIDE_LOGIN_DATA: FooterNavItemId[] = [
   FooterNavItemId.NEED_HELP,
   FooterNavItemId.ONLINE_REQUESTS_LOGGED_OUT,
   FooterNavItemId.GUIDE,
 ];
 
-/** A link of the footer: an action of the app, or an address outside. */
+/** A link of the footer. It dispatches an action or opens a URL outside the app. */
 export interface FooterNavItem {
   id: FooterNavItemId;
   /** Translation key. */

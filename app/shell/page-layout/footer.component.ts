@@ -10,7 +10,10 @@ import { FooterData } from './footer.state';
 
 const MARKS_DELAY_MS = 1000;
 
-/** On the first page, networks and stores come after what the customer waits for; from then on, they are there at once. */
+/**
+ * Whether the links to social networks and app stores are shown. On the first page, they come a second later, so that they don't delay what
+ * the customer is waiting for; after that, they are there at once.
+ */
 const areMarksDue = signal(false);
 
 /** The web site's footer; the phone app has none. */

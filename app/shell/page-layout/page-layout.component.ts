@@ -5,7 +5,7 @@ import { FooterNavItemId } from './footer.actions';
 import { FooterComponent } from './footer.component';
 import { FooterFacadeService } from './footer.facade';
 
-/** What a page's content lies in: the content, a block marked `beforeFooter`, and the web site's footer. */
+/** Layout of a page: its content, a block marked `beforeFooter`, and the web site's footer. */
 @Component({
   selector: 'ecl-page-layout',
   imports: [AsyncPipe, FooterComponent],
@@ -26,13 +26,13 @@ import { FooterFacadeService } from './footer.facade';
   `,
 })
 export class PageLayoutComponent {
-  /** Accepted from the pages, without effect. */
+  /** Can be set by the pages, but has no effect. */
   readonly disableSwipeSideMenu = input(false);
-  /** The footer lies on the page's own ground. */
+  /** Shows the footer without a background of its own. */
   readonly transparentFooter = input(false);
   /** Shows the data-protection notice. */
   readonly showLegals = input(true);
-  /** The steps of a request: notice and logo alone. */
+  /** For the steps of a request: the footer only shows the notice and the logo. */
   readonly isFlow = input(false);
   readonly hiddenNavItemIds = input<FooterNavItemId[]>([]);
 

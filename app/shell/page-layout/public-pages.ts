@@ -1,7 +1,7 @@
 const SITE = 'https://www.orvantis.example';
 const CAMPAIGN = 'utm_source=ecl_orvantis&utm_medium=referral&utm_campaign=fr_2020_12_diy_footer';
 
-/** Addresses outside the customer area, for the operator to set. */
+/** URLs and addresses outside the customer area, which the operator must set. */
 export const PUBLIC_PAGES = {
   guide: `${SITE}/espace-client/guide?${CAMPAIGN}`,
   onlineRequests: `${SITE}/espace-client/demandes-en-ligne`,

@@ -6,7 +6,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 
 const LOGIN_TIME_LIMIT_MS = 5000;
 
-/** Before anything is shown: the back ends' addresses, the telemetry script, and a login that is still valid. */
+/** Runs before anything is shown: loads the back ends' addresses, adds the telemetry script, and restores a session that is still valid. */
 export async function initializeApp(): Promise<void> {
   const environment = inject(EnvironmentService);
   const authentication = inject(AuthenticationService);
@@ -14,7 +14,7 @@ export async function initializeApp(): Promise<void> {
   await environment.loadEnvironmentFromAssets();
   addTelemetryScript(document, environment.environment.telemetryUrl);
   const login = authentication.tryLogin(false).catch(() => false);
-  // A slow login goes on by itself; the app starts without waiting for it.
+  // A slow login continues in the background, while the app starts.
   if (!(await within(LOGIN_TIME_LIMIT_MS, login))) void login.then((isLoggedIn) => isLoggedIn && authentication.leaveLoginPage());
 }
 

@@ -1,17 +1,20 @@
 import type { Platform } from '@ionic/angular';
 import { innermostFocus } from 'app/core/device/innermost-focus';
 
-/** Before the windows, in which a list may be open. */
+/** Higher than the priority of modals, as a list may be open inside of one. */
 const PRIORITY = 101;
 
-/** On the phone, the back button first closes what is open in a field. */
+/** On a phone, the back button first closes a list or calendar that is open in a field. */
 export function backClosesLists({ backButton }: Platform): void {
   backButton.subscribeWithPriority(PRIORITY, (goOn) => {
     if (isEscapeFree()) goOn();
   });
 }
 
-/** Fields keep the key to themselves when it closes something; nobody else may have it, as the button does more for them. */
+/**
+ * Sends Escape to the focused field and returns whether the field has no use for the key. A field stops the event if it closes something.
+ * Modals and menus must not receive the event, as the back button has its own handlers for them.
+ */
 function isEscapeFree(): boolean {
   let isFree = false;
   const top = document.documentElement;

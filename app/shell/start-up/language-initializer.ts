@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { lastValueFrom } from 'rxjs';
 
-/** Loads the French texts. Without them the app starts all the same, and the log says why there are none. */
+/** Loads the French texts. If this fails, the app starts without them, and the reason is logged. */
 export async function initializeLanguage(): Promise<void> {
   const translate = inject(TranslateService);
   await inject(LOCATION_INITIALIZED, { optional: true });

@@ -9,7 +9,7 @@ import { InactivityService } from '../inactivity.service';
 import { WayBackService } from '../way-back.service';
 import { backClosesLists } from './back-closes-lists';
 
-/** What only the phone app needs for its whole life; the web site doesn't load it. */
+/** Starts what only the phone app needs while it is running. The web site doesn't load this code. */
 export function startPhoneServices(injector: Injector): void {
   injector.get(DeepLinkService).initDeepLink();
   injector.get(MarketingCloudService).setOnNotificationOpenedListener();
@@ -19,7 +19,7 @@ export function startPhoneServices(injector: Injector): void {
   runInInjectionContext(injector, customerDataCleared).subscribe(() => removeDocuments(injector));
 }
 
-/** Documents that a customer has opened must not stay on the phone for the next one. */
+/** Deletes the documents that a customer has opened, as the next one must not find them on the phone. */
 function removeDocuments(injector: Injector): void {
   const telemetry = injector.get(TelemetryService);
   const removal = injector.get(PLATFORM).files.clear();

@@ -1,4 +1,4 @@
-/** In place of an app that has nothing to show; all that is left is to load it again. */
+/** Shows a message in place of an app that could not start. The customer can only load it again. */
 export function showStartFailure(): void {
   document.documentElement.classList.add('failed');
 }

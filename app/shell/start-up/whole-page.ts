@@ -1,12 +1,15 @@
 const CHECK_EVERY_MS = 50;
-/** Letters, and a page that is still on its way, are waited for no longer. */
+/** Maximum wait for the fonts, and for a page that is still loading. */
 const PATIENCE_MS = 15_000;
 
-/** Where the elements' registry can't be had, nothing draws them. */
+/** Whether the element is drawn, or never will be because the elements' script could not be loaded. */
 const isDrawn = (element: Element) =>
   element.classList.contains('hydrated') || !(globalThis.lxOtherElements || customElements.get(element.localName));
 
-/** Waits until the first page stands with all of its elements, however late that is, and its letters. */
+/**
+ * Waits until all elements of the first page are drawn, however long that takes. Also waits for the page itself and its fonts, but for 15
+ * seconds at most.
+ */
 export async function wholePage(): Promise<void> {
   const end = Date.now() + PATIENCE_MS;
   for (;;) {

@@ -11,16 +11,16 @@ const HEADER_HEIGHT = 52;
 
 const shown = (selector: string) => Array.from(document.querySelectorAll(selector)).filter((place) => place.checkVisibility());
 
-/** How far a page's steps and its way back reach below its header when it isn't scrolled, in pixels. */
+/** Returns how far a page's progress bar and back link extend below its header when the page isn't scrolled, in pixels. */
 function uncoveredHeight(): number {
-  // On a phone, the login page has no header: the message lies over the logo there, not over the title.
+  // On a phone, the login page has no header, so the message covers the logo there, not the title.
   if (shown('ion-content:first-child').length) return -HEADER_HEIGHT;
   const places = shown('ion-content .uncovered');
   const startOf = (place: Element) => place.closest('ion-content')!.firstElementChild!.getBoundingClientRect().top;
   return Math.max(0, ...places.map((place) => place.getBoundingClientRect().bottom - startOf(place)));
 }
 
-/** Hands the message of the `sticky_box` state to the element that shows it. It lies over nothing that has the class `uncovered`. */
+/** Shows the message of the `sticky_box` state. It never covers an element with the class `uncovered`. */
 @Component({
   selector: 'ecl-sticky-box',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -41,7 +41,7 @@ function uncoveredHeight(): number {
       (hideEvent)="makeRoom()"
     />
   `,
-  // With the message's own distance, it lies just below the header.
+  // Together with the message's own margin, `--header` places the message just below the header.
   styles: `
     :host {
       --header: 2.8rem;
@@ -65,12 +65,12 @@ export class StickyBoxComponent {
   protected readonly uncovered = signal(0);
 
   constructor() {
-    // A new message may come in the moment in which the last one has closed: then only the message itself has changed.
+    // Reads the message as well as `isHidden`: if a new message comes at the moment when the last one closes, only the message changes.
     const message = this.store.selectSignal(StickyBoxState.message);
     effect(() => {
       if (message() && !this.isHidden()) void this.present();
     });
-    // Also once another page has come under the message.
+    // Moves the message below what it must not cover. Also runs when another page has opened under the message.
     afterRenderEffect(() => {
       if (message() && !this.isHidden() && !isPageComing()) this.uncovered.set(uncoveredHeight());
     });
@@ -80,7 +80,7 @@ export class StickyBoxComponent {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     await customElements.whenDefined('lx-sticky-box');
     const box = this.box().nativeElement;
-    // Without a new text, the box shows its last one.
+    // Without a new text, the box would show its last one.
     if (!text) box.text = '';
     await box.present(text && this.text(text, options));
     this.report('show', this.store.selectSnapshot(StickyBoxState.trackLabel) || text);

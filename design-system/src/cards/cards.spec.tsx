@@ -20,7 +20,7 @@ afterEach(async () => {
 });
 
 describe('lx-claim-recap', () => {
-  /** "a": reached, "c": current, "A": both, ".": none. */
+  /** Returns steps from a text with one letter for each. "a": reached, "c": current, "A": both, ".": neither. */
   const stepsOf = (text: string) => Array.from(text, (letter) => ({ active: /a/i.test(letter), current: /[cA]/.test(letter) }));
   const textOf = (steps: { active?: boolean; current?: boolean }[]) =>
     steps.map(({ active, current }) => (active ? (current ? 'A' : 'a') : current ? 'c' : '.')).join('');

@@ -64,7 +64,7 @@ const reward = { isBadgeActive: true, isLinkPresent: true, componentText: 'Bon d
 const item = { textTitle: 'Vol', isIconCheckbox: true };
 const box = { checkbox: { type: 'checkbox' } };
 
-/** The part of a card, or of an element within it: "lx-link-with-icon >>> .icon". */
+/** Finds a part of a card, or of an element inside the card, such as "lx-link-with-icon >>> .icon". */
 const find = (root: Element, part: string) =>
   part.split(' >>> ').reduce<Element>((element, each) => element.shadowRoot!.querySelector(each)!, root) as HTMLElement;
 

@@ -8,7 +8,10 @@ import './lx-circular-checkbox-list/lx-circular-checkbox-list';
 import './lx-circular-radio-button/lx-circular-radio-button';
 import './lx-radio-buttons-list/lx-radio-buttons-list';
 
-/** For each element that offers choices: the member with its records, and two of them. */
+/**
+ * For each element that offers choices: the property for its list, and a function that returns two choices. Elements with a single choice
+ * have none.
+ */
 const CHOICES: Record<string, [string, () => object[]] | undefined> = {
   'lx-checkbox-list': ['checkboxElementList', () => ['a', 'b'].map((id) => ({ id, description: id }))],
   'lx-circular-checkbox-list': ['elementsList', () => ['a', 'b'].map((id) => ({ id, text: id }))],
@@ -29,7 +32,7 @@ async function show(Element: string, props: object = {}, records = CHOICES[Eleme
   const page = await render<Choice>(<Element padding {...list} {...props} />);
   const { root, waitForChanges } = page;
   const all = <T extends HTMLElement>(part: string) => [...root.shadowRoot!.querySelectorAll<T>(part)];
-  // One of them opens from its heading.
+  // The choices of `lx-circular-checkbox-list` are hidden until its heading is tapped.
   all('.heading button')[0]?.click();
   await waitForChanges();
   const values: unknown[] = [];

@@ -21,7 +21,7 @@ async function show(Tag: string, props: object) {
     knob,
     sent: () => sent.splice(0),
     value: () => Number(knob.ariaValueNow),
-    /** Place of the handle, in percent. */
+    /** Returns the position of the handle, in percent. */
     place: () => Math.round(parseFloat(track.shadowRoot!.querySelector<HTMLElement>('.handle')!.style.left)),
     move: async (name: string, detail: object) => {
       track.dispatchEvent(new CustomEvent(name, { detail }));

@@ -18,7 +18,7 @@ import './lx-upload-file/lx-upload-file';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** What the element sends: each event's name with its detail. */
+/** Returns a function that returns the events since its last call, each with its name and detail. */
 function listen(root: Element, ...names: string[]) {
   const sent: unknown[] = [];
   for (const name of names) root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));

@@ -24,7 +24,7 @@ async function show(Field: string, props: object) {
     root,
     input,
     waitForChanges,
-    /** The names of the events that something makes the field send. */
+    /** Returns the names of the events that the field sends during an action. */
     sentBy: async (act: () => Promise<void>) => {
       sent = new Set();
       await act();

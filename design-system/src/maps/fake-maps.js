@@ -1,15 +1,15 @@
-/** A marker that asks for no picture of its own. */
+/** Default picture of a marker, as a data URL that needs no request. */
 const PIN =
   'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="%23c5281c" d="M12 24C7 17 4 13 4 8a8 8 0 0 1 16 0c0 5-3 9-8 16z"/></svg>';
 
-/** A map service for tests and examples: it draws a field of boxes and keeps what it was asked for. */
+/** Creates a simulated map service for tests and examples. It draws a simple pattern as its map, and records its calls. */
 export function fakeMaps() {
   const calls = [];
   const note = (...call) => calls.push(call);
   const maps = [];
   return {
     calls,
-    /** The options of each map, with which a test moves or taps it. */
+    /** Options of each created map. Tests use them to move or tap the map. */
     maps,
     create(place, options) {
       let { centre } = options;

@@ -11,7 +11,7 @@ afterEach(async () => {
   await page.viewport(414, 896);
 });
 
-/** Shows an element, taps all its buttons in turn and answers what it sent: the name of each event with its detail. */
+/** Shows an element, taps all its visible buttons in turn and returns the name and detail of each event. */
 async function tapAll(width: number, Element: string, props: object, events: string[]) {
   await page.viewport(width, 800);
   const { root, waitForChanges } = await render(<Element {...props} />);

@@ -9,7 +9,7 @@ import './lx-sliding/lx-sliding';
 const contentOf = (row: Element) => row.shadowRoot!.querySelector<HTMLElement>('.content')!;
 const placeOf = (row: Element) => Number(contentOf(row).style.transform.match(/-?\d+/)?.[0] ?? 0);
 
-/** Drags a row's content by so many pixels; 0 is a tap. */
+/** Drags a row's content by each of the steps, in pixels. Without steps, taps it. */
 function drag(row: Element, ...steps: number[]) {
   const content = contentOf(row);
   content.setPointerCapture = () => undefined;

@@ -40,7 +40,7 @@ const notice = { isActive: true, iconActive: true, tooltipActive: true };
 const lines = { columnOne: true, iconTop: true, iconTop1: 'a', iconActive: true, icon: 'a', tooltipActive: true };
 const titles = { secondtitle: 'b', date: 'c', badgeActive: true, iconActive: true, iconLeftActive: true };
 
-/** Links of the rows lead nowhere in here. */
+/** Keeps links in the rows from opening. */
 const stay = (event: Event) => event.preventDefault();
 
 describe('a tap on a part of a row', () => {

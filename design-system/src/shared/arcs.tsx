@@ -5,27 +5,30 @@ interface Circle {
   x: number;
   y: number;
   radius: number;
-  /** Degrees from the top, clockwise. */
+  /** Start of the arcs, in degrees clockwise from the top. */
   from?: number;
   to?: number;
 }
 
 interface Arc {
-  /** The way of a stroke. */
+  /** Path data of the arc, for an SVG `path`. */
   d: string;
-  /** The point in the middle of the way. */
+  /** The point in the middle of the arc. */
   middle: [x: number, y: number];
-  /** Degrees at which it begins. */
+  /** Start of the arc, in degrees clockwise from the top. */
   start: number;
 }
 
-/** A point on a circle. */
+/** Returns the point on a circle at an angle, in degrees clockwise from the top. */
 export function pointAt({ x, y, radius }: Circle, degrees: number): [x: number, y: number] {
   const turn = (degrees * Math.PI) / 180;
   return [x + radius * Math.sin(turn), y - radius * Math.cos(turn)];
 }
 
-/** The part of a circle that each value takes; none for 0. An arc that ended where it began would be none, too. */
+/**
+ * Returns an arc for the share of each value, or `undefined` for 0. By default, the arcs end at 359.99 degrees, as SVG draws no full
+ * circle.
+ */
 export function arcsOf(values: unknown[], circle: Circle): (Arc | undefined)[] {
   const { radius, from = 0, to = 359.99 } = circle;
   let start = from;
@@ -41,14 +44,14 @@ export function arcsOf(values: unknown[], circle: Circle): (Arc | undefined)[] {
   });
 }
 
-/** Slices of a ring, each as a stroke along its share of the way. */
+/** Draws the slices of a ring, each as the stroke of an arc. */
 export const arcs = (slices: { value: unknown; color?: string }[], circle: Circle) =>
   arcsOf(
     slices.map(({ value }) => value),
     circle,
   ).map((arc, at) => arc && <path class="slice" d={arc.d} stroke={slices[at].color} />);
 
-/** A text in the hole of a ring, as big as it has room. */
+/** Draws a text in the hole of a ring, in a size that fits. */
 export const centreText = (text: string, { x, y }: Circle, hole: number) => (
   <text x={x} y={y} font-size={hole * Math.min(0.45, 0.9 / text.length)}>
     {text}

@@ -1,5 +1,5 @@
 /**
- * For a field whose text counts to the letter, such as a password: phone keyboards change nothing of it.
- * As attributes, because `autocorrect` as a property is a flag, and "off" would set it.
+ * Keeps phone keyboards from changing the text in a field where each character counts, such as a password field.
+ * These are attributes, because the property `autocorrect` is a boolean: "off" would switch it on.
  */
 export const asTyped = { 'attr:autocapitalize': 'none', 'attr:autocorrect': 'off', 'attr:spellcheck': 'false' };

@@ -2,27 +2,30 @@ import { EventEmitter, h } from '@stencil/core';
 import { tap } from './events';
 import { iconButton } from './row';
 
-/** What an element with an avatar has. */
+/** The members of an element with an avatar. */
 interface WithAvatar {
-  /** Whose avatar it is. */
+  /** Name of the person or thing that the avatar stands for. */
   textTitle?: string;
-  /** "image", "icon" or "initial"; any other word leaves the place empty. */
+  /** "image", "icon" or "initial". With any other value, there is no avatar. */
   avatarType: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   imgLeft?: string;
-  /** Name of the glyph. */
+  /** Name of the icon, from the icon font. */
   iconLeft?: string;
   initial?: string;
   /** Shows a small picture over the avatar's corner. */
   imgNotifyActive?: boolean;
-  /** Address of that picture. */
+  /** URL of the small picture over the avatar's corner. */
   imgNotify?: string;
   selectedImage: EventEmitter<MouseEvent>;
   selectedIcon: EventEmitter<MouseEvent>;
   selectedInitial: EventEmitter<MouseEvent>;
 }
 
-/** A person or a thing at the left of a card: its picture, a glyph or initials, and what is new about it. Each reports its taps. */
+/**
+ * Draws the avatar of a person or a thing: a picture, an icon or initials. A small picture can cover its corner. Each part reports its
+ * taps.
+ */
 export function avatar(element: WithAvatar) {
   const { avatarType, imgLeft, iconLeft, initial, textTitle } = element;
   const kinds: Partial<Record<string, [given: string | undefined, drawn: unknown, event: EventEmitter<MouseEvent>]>> = {

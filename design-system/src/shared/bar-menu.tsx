@@ -7,7 +7,9 @@ interface BarMenu {
   panel?: HTMLElement;
 }
 
-/** A menu of the bottom bar, lifted over the page: it ends above the bar, or covers that too. Without content it is empty. */
+/**
+ * Draws a menu of the bottom bar, in a modal that ends above the bar or, with `isFull`, covers it. Without `content`, the modal is empty.
+ */
 export const barMenu = (menu: BarMenu, { isFull, label }: { isFull: boolean; label: string }, content: unknown) => {
   const target = menu.targetElement ?? document.body;
   return (
@@ -27,7 +29,7 @@ export const barMenu = (menu: BarMenu, { isFull, label }: { isFull: boolean; lab
   );
 };
 
-/** Shows the menu; it takes the focus as soon as it is drawn. */
+/** Shows the menu, and moves the focus to it once it is drawn. */
 export function showBarMenu({ modal, panel }: BarMenu) {
   modal?.create();
   requestAnimationFrame(() => panel?.focus());

@@ -2,12 +2,12 @@ export type Breakpoint = 'S' | 'M' | 'L' | 'XL';
 
 const breakpointOf = (width: number): Breakpoint => (width >= 1366 ? 'XL' : width >= 992 ? 'L' : width >= 768 ? 'M' : 'S');
 
-/** For a moment, a window is one pixel wide while its browser takes a picture of the whole page. */
+/** Whether the browser is taking a picture of the whole page: the window is then one pixel wide for a moment. */
 const isPictured = () => innerWidth <= 1;
 
 /**
- * Tells the window's breakpoint at once and whenever it changes; answers how to stop.
- * An element starts it in `connectedCallback` and stops it in `disconnectedCallback`, as it may be moved within the page.
+ * Calls `tell` with the window's breakpoint, at once and at each change. Returns a function that stops this.
+ * An element calls this in `connectedCallback` and stops it in `disconnectedCallback`, as it can be moved within the page.
  */
 export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => void {
   let last = breakpointOf(innerWidth);
@@ -22,9 +22,9 @@ export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => 
 }
 
 /**
- * Tells at once, and then as the window or the host changes its size, whether the window is wide enough for its desktop layout; answers how
- * to stop. Larger texts need a larger window, as if the page were zoomed. The element's style sheet follows a class, so that both go by one
- * measure.
+ * Calls `tell` with whether the window is wide enough for the desktop layout, at once and when the window or the host changes its size.
+ * Returns a function that stops this. Larger texts need a wider window, as if the page were zoomed. The element sets a class for its style
+ * sheet, so that code and styles use the same measure.
  */
 export function followLargeWindow(host: Element, tell: (isLarge: boolean) => void, above = 991.5): () => void {
   const look = () => {

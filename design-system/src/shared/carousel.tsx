@@ -2,15 +2,15 @@ import { VNode, h } from '@stencil/core';
 
 interface Carousel {
   slides: VNode[];
-  /** Glyphs at the sides: back and forward, in one size and colour. */
+  /** The arrows at the sides: their names in the icon font (back, forward), their size and their colour. */
   arrows?: { names?: [string, string]; size: string; color?: string };
-  /** Told the place of each slide that becomes the active one. */
+  /** Called with the index of each slide that becomes the active one. */
   onSlide?: (at: number) => void;
-  /** Further members of `lx-swiper`. */
+  /** Further properties of `lx-swiper`. */
   [setting: string]: unknown;
 }
 
-/** A carousel with each slide in its slot. */
+/** Draws a carousel with these slides. */
 export function carousel({ slides, arrows, onSlide, ...settings }: Carousel) {
   const [back, forward] = arrows?.names ?? ['ios-arrow-back', 'ios-arrow-forward'];
   return h(

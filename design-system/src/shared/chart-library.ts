@@ -1,4 +1,5 @@
-// The one chart library, for lines and columns with their axes. It is loaded with the first graph: import this file by `import()` only.
+// The chart library, with only the parts for lines and columns. It is loaded with the first graph, so this file may only be imported by
+// `import()`.
 import { BarController, BarElement, CategoryScale, Chart, Filler, LineController, LineElement, LinearScale, PointElement } from 'chart.js';
 
 Chart.register(BarController, BarElement, CategoryScale, Filler, LineController, LineElement, LinearScale, PointElement);

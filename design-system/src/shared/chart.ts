@@ -6,7 +6,7 @@ import { isStill } from './motion';
 interface WithChart<Type extends ChartType> {
   host: HTMLElement;
   canvas?: HTMLCanvasElement;
-  /** What the chart shows now. */
+  /** The data and options of the chart as it is now. */
   chartConfig: ChartConfiguration<Type>;
 }
 
@@ -17,7 +17,7 @@ interface WithChart<Type extends ChartType> {
 export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
   let chart: Chart<Type> | undefined;
   return {
-    /** Starts the chart, or brings it up to date in its place. */
+    /** Creates the chart, or updates the one that is there. */
     async draw() {
       if (!element.canvas) return;
       const { Chart } = await import('./chart-library');
@@ -28,7 +28,7 @@ export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
         chart = new Chart(element.canvas, config);
         return;
       }
-      // Slices and lines that stay move to their new places.
+      // Datasets are updated in place, so that columns and lines that stay move to their new positions.
       config.data.datasets.forEach((dataset, at) => Object.assign((chart!.data.datasets[at] ??= dataset), dataset));
       chart.data.datasets.length = config.data.datasets.length;
       chart.data.labels = config.data.labels;
@@ -36,7 +36,7 @@ export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
       chart.update();
     },
 
-    /** The slice, column or point under a tap; with `near`, the closest one. */
+    /** Returns the column or point under a tap; with `near`, the closest one. */
     itemAt: (tap: MouseEvent, near?: 'nearest' | 'index'): InteractionItem | undefined =>
       chart?.getElementsAtEventForMode(tap, near ?? 'nearest', { intersect: !near }, true)[0],
 

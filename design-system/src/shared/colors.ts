@@ -1,6 +1,6 @@
 let pen: CanvasRenderingContext2D | null;
 
-/** The colour as "#rrggbb", whatever form CSS allows it to have; "" for one with transparency or none. */
+/** Converts a CSS colour or a custom property to "#rrggbb". Returns "" for a colour with transparency, or for an invalid one. */
 export function hexOf(color: string): string {
   if (/^#[\da-f]{6}$/i.test(color)) return color;
   const value = color.replace(/^var\((--[\w-]+)\)$/, (_, name: string) =>
@@ -14,20 +14,23 @@ export function hexOf(color: string): string {
 
 const channels = (color: string) => [1, 3, 5].map((at) => parseInt((hexOf(color) || '#000000').slice(at, at + 2), 16));
 
-/** The colour at a share of the way from one to another. */
+/** Mixes two colours. `share` goes from 0, the first colour, to 1, the second. */
 export function mixOf(start: string, end: string, share: number): string {
   const goal = channels(end);
   return `rgb(${channels(start).map((channel, at) => Math.floor(channel + share * (goal[at] - channel)))})`;
 }
 
-/** A colour for a drawing, which knows no custom properties: with `share` below 1 what lies under it shows through. */
+/**
+ * Converts a colour for a canvas, which doesn't know custom properties. `share` is the opacity, from 0 to 1. A colour that is already
+ * transparent keeps its own opacity.
+ */
 export function drawn(color: string | undefined, share = 1): string {
   const hex = hexOf(color ?? '');
   const alpha = Math.round(255 * share).toString(16);
   return hex ? hex + alpha.padStart(2, '0') : String(pen!.fillStyle);
 }
 
-/** White text on this colour reaches a contrast of 4.5:1. */
+/** Returns whether white text on this colour reaches a contrast of 4.5:1. */
 export function carriesWhiteText(color: string | undefined): boolean {
   const hex = color && hexOf(color);
   if (!hex) return false;

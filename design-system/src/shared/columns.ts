@@ -1,9 +1,9 @@
 import type { ScriptableContext } from 'chart.js';
 
-/** As `drawn` writes "transparent". */
+/** The colour "transparent", as the function `drawn` in `colors.ts` returns it. */
 const INVISIBLE = 'rgba(0, 0, 0, 0)';
 
-/** Rounds a stack of columns at its top: at the last part that can be seen. */
+/** Returns the corner radii for a part of a stacked column: only the last visible part is rounded, at its top. */
 export const roundedTop = ({ chart, dataIndex, datasetIndex }: ScriptableContext<'bar'>) => {
   const top = chart.data.datasets.findLastIndex(
     ({ data, backgroundColor }) => data[dataIndex] && [backgroundColor].flat()[0] !== INVISIBLE,
@@ -11,7 +11,7 @@ export const roundedTop = ({ chart, dataIndex, datasetIndex }: ScriptableContext
   return datasetIndex === Math.max(0, top) ? { topLeft: 10, topRight: 10, bottomLeft: 0, bottomRight: 0 } : 0;
 };
 
-/** "1.234,50 €": an amount whose further decimals are cut; `isShort` leaves out those that are zero. */
+/** Formats an amount as "1.234,50 €". Further decimals are cut, not rounded. `isShort` leaves out ",00". */
 export function amountText(amount: number | null | undefined, sign: string | undefined, position: string, isShort = false): string {
   if (amount === null || amount === undefined) return '';
   const [whole, decimals = ''] = String(amount).split('.');

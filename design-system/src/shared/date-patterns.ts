@@ -25,11 +25,14 @@ const TOKENS: Record<string, (date: Date, locale?: string) => string | number> =
   ss: (date) => two(date.getSeconds()),
 };
 
-/** Writes a date by a pattern such as "DD/MM/YYYY" or "dd MMM HH:mm". */
+/** Formats a date by a pattern such as "DD/MM/YYYY" or "dd MMM HH:mm". */
 export const writeDate = (date: Date, pattern: string, locale?: string): string =>
   pattern.replace(/YYYY|YY?|M{1,4}|DD?|d{2,4}|HH?|hh?|mm|ss/g, (token) => String(TOKENS[token](date, locale)));
 
-/** Reads a date by a pattern of years, months and days; what the pattern lacks is the first one. Words beside them make no date. */
+/**
+ * Reads a date by a pattern such as "MM/YYYY". If the pattern has no day or month, the first one is used. Returns `undefined` for a text
+ * that doesn't fit the pattern, such as one with a word before a number.
+ */
 export function readDateBy(text: string, pattern: string): Date | undefined {
   const tokens = pattern.match(/YYYY|YY|MM?|DD?/g) ?? [];
   const signs = '[^\\p{L}\\d]*';
@@ -44,11 +47,16 @@ export function readDateBy(text: string, pattern: string): Date | undefined {
   return dayOf(year < 100 ? 2000 + year : year, partOf('M'), partOf('D'));
 }
 
-/** What every browser reads alike: "2026-12-24T10:00", "2026/12/24", "December 24, 2026" and "Thu, 24 Dec 2026 10:00:00 GMT". */
+/**
+ * Formats that every browser reads the same way: "2026-12-24T10:00", "2026/12/24", "December 24, 2026" and "Thu, 24 Dec 2026 10:00:00 GMT".
+ */
 const READ_BY_BROWSERS =
   /^(\d{4}-\d{2}-\d{2}[T ]\d.*|\d{4}\/\d{1,2}\/\d{1,2}|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* \d{1,2}, \d{4}|[a-z]{3}, \d{1,2} [a-z]{3} \d{4}\b.*)$/i;
 
-/** Reads a moment as back ends send it: a date, milliseconds, a text as above, or a day as "DD/MM/YYYY". Other texts are no date. */
+/**
+ * Reads a date as back ends send it: milliseconds, "YYYY-MM-DD", "DD/MM/YYYY" or a text that every browser can read. Returns `undefined`
+ * for others.
+ */
 export function readMoment(value: unknown): Date | undefined {
   if (value instanceof Date || typeof value === 'number') return valid(new Date(value));
   if (typeof value !== 'string') return undefined;
@@ -60,7 +68,7 @@ export function readMoment(value: unknown): Date | undefined {
 
 const valid = (date: Date) => (Number.isNaN(+date) ? undefined : date);
 
-/** Whether a moment is of today or of yesterday, by the calendar. */
+/** Returns whether a date is today or yesterday by the calendar, or `undefined` for any other day. */
 export function relativeDay(moment: Date): 'today' | 'yesterday' | undefined {
   const day = addDays(moment, 0);
   return isSameDay(day, today()) ? 'today' : isSameDay(day, addDays(today(), -1)) ? 'yesterday' : undefined;
@@ -71,7 +79,7 @@ export interface DayWords {
   yesterday: string;
 }
 
-/** "Today", "Yesterday", or the date by a pattern; a text that is no date stays as it is. */
+/** Returns the word for today or yesterday, or the date in the pattern's format. A text that isn't a date is returned as it is. */
 export function dayText(date: string | undefined, words: DayWords | undefined, pattern: string, locale?: string): string {
   const moment = readMoment(date);
   if (!moment) return date ?? '';

@@ -1,6 +1,8 @@
 import { EventEmitter, h } from '@stencil/core';
 
-/** Sends an element's own event with the click. With `stop` the click ends there, and nothing around the tapped part reports it again. */
+/**
+ * Returns a click handler that sends an element's own event. `stop` keeps the click from the elements around, which would report it again.
+ */
 export const tap =
   (event: EventEmitter<MouseEvent>, { stop = false } = {}) =>
   (click: MouseEvent) => {
@@ -8,7 +10,7 @@ export const tap =
     event.emit(click);
   };
 
-/** Sends on the event of an element inside as the element's own, with the same detail, and stops the inner one. */
+/** Returns a handler that stops the event of an inner element and sends an event of the outer one, with the same detail. */
 export const resend =
   <Detail>(event: EventEmitter<Detail>) =>
   (inner: CustomEvent<Detail>) => {
@@ -16,11 +18,11 @@ export const resend =
     event.emit(inner.detail);
   };
 
-/** A link with an icon. Its icon and its text report taps by events of their own: both lead to `onTap`. */
+/** Draws a link with an icon. Its icon and its text send different events when tapped; both call `onTap`. */
 export const actionLink = (link: object, onTap: (event: CustomEvent<MouseEvent>) => void) =>
   h('lx-link-with-icon', { iconsize: true, ...link, onCheckEvent: onTap, onTextEvent: onTap });
 
-/** Has the keyboard tap what takes taps but can't be a native button. */
+/** Turns Enter and Space into a click, for an element that can't be a native button. */
 export function clickByKey(event: KeyboardEvent) {
   if (event.key !== 'Enter' && event.key !== ' ') return;
   event.preventDefault();

@@ -3,7 +3,7 @@ import { h } from '@stencil/core';
 /** Validation messages by the names of their rules, or in a list. */
 export type FieldMessages = Record<string, string> | string[];
 
-/** What stands below a field and describes it: the messages, which are read out as they come, and the help text. */
+/** Draws the validation messages and the help text below a field. Screen readers read new messages aloud. */
 export const fieldMessages = (id: string, messages: FieldMessages | false | undefined, instruction: string | false | undefined) => (
   <div id={id}>
     <div aria-live="polite">

@@ -1,7 +1,7 @@
 import { h } from '@stencil/core';
 import { words } from './words';
 
-/** A track that is filled in a colour up to a width: percent, or any CSS width. `label` tells screen readers what goes on. */
+/** Draws a progress bar. `width` is a number in percent or any CSS width; `label` tells screen readers what progresses. */
 export function fillBar(width: number | string | undefined, color: string | undefined, label?: string, look = '') {
   const value = parseFloat(String(width)) || 0;
   return (

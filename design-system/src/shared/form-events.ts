@@ -3,11 +3,11 @@ import type { InputEventType } from './settings';
 
 type EventName = 'update' | `lx${Capitalize<Exclude<InputEventType, 'update'>>}`;
 
-/** An element that takes input, with an emitter for each kind of event that it sends. */
+/** A form control, with an emitter for each kind of event that it sends. */
 type FormControl = { [name in EventName]?: EventEmitter } & {
-  /** Holds most events back until the control has been left once. */
+  /** Holds back most events until the control has lost the focus once. */
   enableBlurFlag?: boolean;
-  /** The control has been left. */
+  /** Whether the control has lost the focus once. */
   blurFlag?: boolean;
 };
 
@@ -15,15 +15,15 @@ const KEYS: Record<string, InputEventType> = { keydown: 'keyDown', keyup: 'keyUp
 
 const nameOf = (kind: InputEventType) => (kind === 'update' ? kind : `lx${kind[0].toUpperCase()}${kind.slice(1)}`) as EventName;
 
-/** Sends a form control's events and knows what its state queries answer. */
+/** Sends a form control's events, and keeps whether the control is touched or dirty. */
 export function formEvents(control: FormControl) {
   const events = {
-    /** The control has had the focus. */
+    /** Whether the control has had the focus. */
     touched: false,
-    /** The control has been left, or its choice has changed. */
+    /** Whether the control has lost the focus, or its choice has changed. */
     dirty: false,
 
-    /** Sends the event of this kind; behind `enableBlurFlag`, only "blur" and "change" pass until the control has been left once. */
+    /** Sends the event of this kind. With `enableBlurFlag`, only "blur" and "change" are sent until the control has lost the focus once. */
     send(kind: InputEventType, detail?: unknown) {
       const isLeft = kind === 'blur';
       events.touched ||= kind === 'focus';
@@ -32,7 +32,7 @@ export function formEvents(control: FormControl) {
       if (isLeft) control.blurFlag = true;
     },
 
-    /** Sends the kind that a native event of the field is of, with the text in the field. */
+    /** Sends the control's event for a native event of the field, with the text in the field. */
     sendText({ type, target }: Event) {
       events.send(KEYS[type] ?? (type as InputEventType), (target as HTMLInputElement).value);
     },
@@ -41,13 +41,13 @@ export function formEvents(control: FormControl) {
 }
 
 /**
- * Shows the value in its native field. Only another text is written, as that would undo a number half typed.
- * The caret keeps what follows it, as the page may correct a text that is being typed.
+ * Shows the value in its native field. The same text isn't written again, as this would undo a half-typed number.
+ * The caret keeps its distance from the end of the text, as the page may correct a text while it is typed.
  */
 export function showValue(field: HTMLInputElement | HTMLTextAreaElement, value: string | undefined) {
   const text = value ?? '';
   if (field.value === text) return;
-  // Fields for numbers and e-mail addresses don't tell where it is.
+  // Browsers don't tell the position of the caret in fields for numbers and e-mail addresses.
   const caret = field.matches(':focus') ? field.selectionEnd : null;
   const following = field.value.length - (caret ?? 0);
   field.value = text;

@@ -5,19 +5,19 @@ import { between } from './numbers';
 import { words } from './words';
 
 interface Drawing {
-  /** What each point or column shows, in words. */
+  /** A text for each point or column, which describes it to screen readers. */
   texts: string[];
-  /** Place of the chosen one, asked at each key: keys can be quicker than the drawing. */
+  /** Returns the index of the chosen point or column. Called at each key press, as several can come before the graph is drawn again. */
   chosen?: () => number;
-  /** Chooses one by the keyboard; without it the drawing is a picture. */
+  /** Called when the keyboard chooses a point or column. Without this function, the graph is a picture for screen readers. */
   choose?: (at: number) => void;
-  /** The keys up and down go on by so many. */
+  /** Number of points or columns by which the up and down keys move on. */
   row?: number;
-  /** Further members of the canvas. */
+  /** Further attributes and listeners of the canvas. */
   [member: string]: unknown;
 }
 
-/** The canvas of a graph. Where its points can be chosen, it is a slider for the keyboard and for screen readers. */
+/** Draws the canvas of a graph. If its points can be chosen, the canvas is a slider for the keyboard and for screen readers. */
 export function drawing(element: { canvas?: HTMLCanvasElement }, { texts, chosen = () => -1, choose, row = 1, ...members }: Drawing) {
   const takeKey = (event: KeyboardEvent) => {
     const now = chosen();
@@ -56,28 +56,28 @@ export function drawing(element: { canvas?: HTMLCanvasElement }, { texts, chosen
 
 const rem = () => parseFloat(getComputedStyle(document.documentElement).fontSize) / 10;
 
-/** How a graph writes: in the colours and fonts of its style sheet, and as large as the page's texts. */
+/** Returns the colours and fonts for the texts in a graph. Both come from the style sheet, and the fonts follow the page's text size. */
 export function penOf(canvas: HTMLCanvasElement) {
   const style = getComputedStyle(canvas);
   const read = (name: string) => style.getPropertyValue(name).trim();
   return {
-    /** High-contrast modes have one colour for all texts. */
+    /** Returns the colour in a custom property. High-contrast modes have one colour for all texts. */
     color: (name: string, fallback: string) => (matchMedia('(forced-colors: active)').matches ? style.color : read(name) || fallback),
     font: (pixels: number, family = '--font-family-roman') => ({ size: pixels * rem(), family: read(family) || style.fontFamily }),
   };
 }
 
-/** The labels of an axis. */
+/** Returns the colour and font for the labels of an axis. */
 export function ticksOf(canvas: HTMLCanvasElement) {
   const pen = penOf(canvas);
   return { color: pen.color('--grey-13', '#6e6f71'), font: pen.font(11) };
 }
 
-/** A label for each value, also where the page gives fewer. */
+/** Returns a label for each value, which is empty where the page gives none. */
 export const labelsFor = (labels: string[] | null | undefined, count: number): string[] =>
   Array.from({ length: Math.max(labels?.length ?? 0, count) }, (_, at) => labels?.[at] ?? '');
 
-/** The labels under a graph, with room at the sides of its plot. */
+/** Returns the options of the axis below a graph, with room at both sides. */
 export const categoryAxis = (canvas: HTMLCanvasElement, ticks: object = {}) => ({
   grid: { display: false },
   border: { display: false },
@@ -85,14 +85,14 @@ export const categoryAxis = (canvas: HTMLCanvasElement, ticks: object = {}) => (
   afterFit: (axis: object) => Object.assign(axis, { paddingLeft: 32, paddingRight: 32 }),
 });
 
-/** The number beside a line of a graph, in thousands when it is to be short. */
+/** Formats a number on a graph's axis; `isShort` writes 12000 as "12k". */
 export const axisNumber = (value: number | string, isShort: boolean): string => (isShort ? `${Number(value) / 1000}k` : String(value));
 
-/** A value with its unit before or after it. */
+/** Returns a value with its unit before or after it. */
 export const withUnit = (value: number | string, unit: string | undefined, position: string | undefined, gap = ' '): string =>
   unit ? (position === 'left' ? [unit, value] : [value, unit]).join(gap) : String(value);
 
-/** Writes lines in a bubble above a point, within the drawing. */
+/** Draws a bubble with lines of text above a point, within the canvas. */
 export function drawBubble({ ctx, width, canvas }: Chart, point: { x: number; y: number }, lines: string[], ground: string) {
   const { size, family } = penOf(canvas).font(13, '--font-family-medium');
   const lineHeight = size * 1.4;

@@ -1,24 +1,24 @@
 import { EventEmitter, h } from '@stencil/core';
 
-/** What an element with a tooltip has: what the tooltip shows, and the two events that a tap on it may send. */
+/** The members of an element with a tooltip: the tooltip's text and icons, and the two events for a tap on it. */
 interface WithTooltip {
   tooltipText?: string;
-  /** Name of the icon while the bubble is open; fields call it `iconTooltipClosed`. */
+  /** Name of the icon while the tooltip is open. Fields call this property `iconTooltipClosed`. */
   iconOne?: string;
   iconTooltipClosed?: string;
-  /** Name of the icon while it is closed; fields call it `iconTooltipOpened`. */
+  /** Name of the icon while the tooltip is closed. Fields call this property `iconTooltipOpened`. */
   iconTwo?: string;
   iconTooltipOpened?: string;
   isEmitOnTooltipDifferent?: boolean;
   tooltipClick?: EventEmitter<MouseEvent>;
-  /** Cards call it `onTap`. */
+  /** The name of `tooltipClick` in cards. */
   onTap?: EventEmitter<MouseEvent>;
-  /** Lists of choices call it `iconClick`. */
+  /** Sent in place of `tooltipClick` if `isEmitOnTooltipDifferent` is set. Lists of choices call this event `iconClick`. */
   iconTap?: EventEmitter<MouseEvent>;
   iconClick?: EventEmitter<MouseEvent>;
 }
 
-/** The tooltip beside a title or a field; each tap on it is sent on as the element's own event. `more` are further members of it. */
+/** Draws the tooltip beside a title or a field. The element reports each tap on it. `more` holds further properties of the tooltip. */
 export const helpTooltip = (element: WithTooltip, more: object = {}) => (
   <lx-tooltip
     class="tooltip"

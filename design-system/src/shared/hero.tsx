@@ -5,11 +5,11 @@ import { words } from './words';
 
 export interface PersonBadge {
   badgeTitle?: string;
-  /** Address of a picture in the badge. */
+  /** URL of a picture in the badge. */
   badgeIcon?: string;
-  /** "red", "green", "orange", "transparent" or "white". */
+  /** Background of the badge: "red", "green", "orange", "transparent" or "white". */
   badgeBgColor?: string;
-  /** Decides the text of a badge without title. */
+  /** Whether the beacon is active. A badge without `badgeTitle` says so. */
   beaconActive?: boolean;
 }
 
@@ -21,7 +21,7 @@ const BADGE_COLORS: Record<string, string> = {
   white: 'white',
 };
 
-/** The colour that a badge's record names; none for any other word. */
+/** Returns the CSS colour for the name in `badgeBgColor`, or "" for an unknown name. */
 export const badgeColor = (name = '') => BADGE_COLORS[name] ?? '';
 
 export const personBadge = ({ badgeTitle, badgeIcon, badgeBgColor, beaconActive }: PersonBadge, tapped: EventEmitter<MouseEvent>) => (
@@ -34,20 +34,20 @@ export const personBadge = ({ badgeTitle, badgeIcon, badgeBgColor, beaconActive 
   </button>
 );
 
-/** The arrows of a carousel over the whole ground. */
+/** The arrows of a carousel that fills the red background. */
 export const groundArrows = {
   names: ['ios-arrow-dropleft', 'ios-arrow-dropright'] as [string, string],
   size: 'min(3.938rem, 12vw)',
   color: 'white',
 };
 
-/** Marks the record of the person who is shown, and no other; not where the page keeps them from changes. */
+/** Marks the person at this index as selected, and the others as not selected. Frozen objects stay as they are. */
 export const selectPerson = (people: { selected?: boolean }[], at: number) =>
   people.forEach((person, index) => {
     if (!Object.isFrozen(person)) person.selected = index === at;
   });
 
-/** A picture in place of the red ground. */
+/** Returns the style that shows a picture in place of the red background. */
 export const groundPicture = (address: string) => ({ backgroundImage: address ? `url(${JSON.stringify(address)})` : undefined });
 
 interface WithQuickActions {
@@ -58,7 +58,7 @@ interface WithQuickActions {
   clickedAgent: EventEmitter<unknown>;
 }
 
-/** Quick actions over the lower edge of the ground. */
+/** Draws the quick actions over the lower edge of the background. */
 export const quickActions = (element: WithQuickActions, agents: Agent[], isAgentAnimationPresent: boolean) => (
   <lx-quick-action-bar
     ctas={element.ctas}

@@ -1,5 +1,5 @@
 import { DesignSystemEnvironment } from './settings';
 
-/** The address of an icon or picture of the icons folder; "" for no name, so that no image is asked for. */
+/** Returns the URL of a file in the icons folder, or "" if there is no name, so that no image is requested. */
 export const iconUrl = (name: string | undefined, extension = '.svg'): string =>
   name ? `${DesignSystemEnvironment.assetsBasePath}/img/icons/${name}${extension}` : '';

@@ -1,4 +1,4 @@
-/** "0": nothing has come yet; "1": the content is there, and is drawn behind its placeholder; "2": it has taken the place over. */
+/** "0": the data haven't arrived yet. "1": the content is drawn behind its placeholder. "2": the content has replaced the placeholder. */
 export type RevealStage = '0' | '1' | '2';
 
 const DRAWING = 500;
@@ -6,8 +6,9 @@ const DRAWING = 500;
 type Drawn = HTMLElement & { componentOnReady?(): Promise<unknown> };
 
 /**
- * Tells the stages of a part that waits for its data. Call the answer after each render, with whether the data are there, and with the element
- * that shows them, if one does: its placeholder stays until it has been drawn.
+ * Tells when the content can replace its placeholder: calls `tell` with each new stage. Call the returned function after each render, with
+ * whether the data are there. If an element shows the data, `content` returns that element: the placeholder then stays until the element is
+ * drawn.
  */
 export function lazyReveal(tell: (stage: RevealStage) => void): (isThere: boolean, content?: () => Drawn | undefined) => void {
   let hasBegun = false;

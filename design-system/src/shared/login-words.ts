@@ -1,4 +1,4 @@
-/** The words of the elements that load with the login page. */
+/** The texts of the elements that are loaded with the login page. */
 const french = {
   back: 'Retour',
   brandHome: 'Orvantis, accueil',
@@ -13,7 +13,7 @@ const french = {
 };
 
 declare global {
-  /** A page in another language or of another brand sets this before it loads the elements. */
+  /** Texts for another language or brand, which the page sets before it loads the elements. */
   var lxWords: Partial<Record<string, string>> | undefined;
 }
 

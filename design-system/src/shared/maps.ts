@@ -1,6 +1,6 @@
-// The elements know maps by these few words. The page brings a map service of its own and puts it behind them: `lxMaps`.
+// The interface between the elements and a map service, which the page chooses and provides as `lxMaps`.
 
-/** In degrees. */
+/** A point on the globe, in degrees. */
 export interface MapPoint {
   lat: number;
   lng: number;
@@ -24,7 +24,7 @@ export interface MapMarker {
 
 export interface MarkerOptions {
   point: MapPoint;
-  /** Address of its picture; the service has one of its own. */
+  /** URL of the marker's picture; by default, the map service uses its own. */
   image?: string;
   /** The pixel of the picture that lies on the point. */
   anchor?: [x: number, y: number];
@@ -33,58 +33,58 @@ export interface MarkerOptions {
 
 export interface MapView {
   centre(): MapPoint;
-  /** Goes there, so that it can be followed by eye. */
+  /** Moves the map to a point, with an animation. */
   panTo(point: MapPoint): void;
   jumpTo(point: MapPoint): void;
   setZoom(zoom: number): void;
-  /** Shows all these points. */
+  /** Moves and zooms the map so that it shows all these points. */
   fit(points: MapPoint[]): void;
-  /** It drops onto the map. */
+  /** Adds a marker, which drops onto the map. */
   addMarker(marker: MarkerOptions): MapMarker;
   /**
-   * Draws markers that lie close together as one picture of 56 by 56 pixels on a CSS background, with their number in white letters of
-   * size 24; a click on it doesn't zoom. Answers how to stop.
+   * Shows one picture in place of markers that are close together, with their number on it in white, 24 pixels high. The picture has 56 by
+   * 56 pixels and the CSS background `ground`. A click on it doesn't zoom. Returns a function that ends the grouping.
    */
   group(markers: MapMarker[], options: { maxZoom?: number; image?: string; ground: string }): () => void;
-  /** The line is the shortest way over the globe. */
+  /** Draws a line that takes the shortest way over the globe. */
   addLine(points: MapPoint[], options: { color: string; width: number }): void;
-  /** The map goes with its element. */
+  /** Removes the map. Called when the element with the map leaves the page. */
   end(): void;
 }
 
 export interface MapOptions {
   centre: MapPoint;
   zoom: number;
-  /** It can be moved and zoomed. */
+  /** Whether the map can be moved and zoomed. */
   gestures: boolean;
-  /** It has the service's own buttons, but for that of the full screen. */
+  /** Shows the map service's own buttons, except the one for full screen. */
   controls?: boolean;
-  /** Shops and the like can be tapped when true, and are only shown when false; when it isn't set, there are none. */
+  /** Shows places such as shops: true makes them tappable, false doesn't. Without a value, they are hidden. */
   places?: boolean;
   onClick?: (point: MapPoint) => void;
   onDragEnd?: () => void;
   onZoom?: () => void;
-  /** Another part of the world shows. */
+  /** Called when the map shows another area. */
   onBounds?: () => void;
   onCentre?: () => void;
 }
 
 export interface MapsService {
   create(place: HTMLElement, options: MapOptions): MapView;
-  /** The places of an address, the likeliest first. */
+  /** Returns the places that match an address, the likeliest first. */
   find(address: string): Promise<MapPoint[]>;
-  /** The addresses of a place, the closest first. */
+  /** Returns the addresses at a point, the closest first. */
   addressesAt(point: MapPoint): Promise<MapAddress[]>;
-  /** What a typed text may become. */
+  /** Suggests addresses for a text that is being typed. */
   predict(text: string): Promise<MapPrediction[]>;
 }
 
 declare global {
-  /** The page sets it before its first element with a map; without it, the maps stay empty. */
+  /** The map service, which the page sets before its first element with a map. Without it, the maps stay empty. */
   var lxMaps: MapsService | undefined;
 }
 
-/** Metres between two degrees of latitude. */
+/** Length of one degree of latitude, in metres. */
 const DEGREE = 111_320;
 
 /** Whether a point lies in the square around a circle, which is given by its centre and its radius in metres. */

@@ -3,15 +3,15 @@ const TAGS = new Set(
     ' ',
   ),
 );
-/** What these hold is no text for a reader: they go with their content. */
+/** Elements whose content isn't text for readers, so it is removed with them. */
 const DROPPED = new Set('script style template noscript iframe object embed svg math title textarea select'.split(' '));
 const ATTRIBUTES = new Set(['class', 'part', 'target', 'colspan', 'rowspan']);
 const STYLES = ['color', 'background-color', 'font-weight', 'font-style', 'text-align', 'text-decoration'];
 const SAFE_ADDRESS = /^(https?:|mailto:|tel:|[/#?.]|[^:]*$)/i;
 
 /**
- * Text with markup from a back end or a text table, with only what a reader needs left in it: ordinary text markup, lists, links and
- * inline colours. Whatever could run, load or cover the page is gone, so the result may be set as markup.
+ * Cleans markup from a back end or a text table. Keeps only what readers need, such as text markup, lists, tables, links and inline text
+ * styles. Removes everything that could run code, load files or cover the page, so the result may be set as markup.
  */
 export function cleanMarkup(markup: string | null | undefined): string {
   const clean = document.implementation.createHTMLDocument('').body;

@@ -1,5 +1,5 @@
-/** The customer wants no motion. */
+/** Returns whether the customer prefers reduced motion. */
 export const isStill = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** How long a carousel moves, in milliseconds. Never 0: where nothing moves, a card that is dragged by mouse would be tapped, too. */
+/** Returns how long a carousel moves, in milliseconds. Never 0: without an animation, dragging a card with the mouse would also tap it. */
 export const slideTime = (): number => (isStill() ? 1 : 300);

@@ -1,7 +1,7 @@
 import { EventEmitter, h } from '@stencil/core';
 import { minutesOf } from './dates';
 
-/** Up to two ranges of opening hours, "HH:mm"; another text is shown as it is. */
+/** Up to two ranges of opening hours: from `time1` to `time2` and from `time3` to `time4`, as "HH:mm". Any other text is shown as it is. */
 interface Hours {
   time1?: string;
   time2?: string;
@@ -10,20 +10,20 @@ interface Hours {
 }
 
 export interface OpeningHoursRow extends Hours {
-  /** The day, or the days that the row stands for. */
+  /** The day or days for which the row gives the hours. */
   weekdays: string;
 }
 
 export interface WeekendHoursRow extends Hours {
-  /** One day, or the first and the last one with "-" between them. */
+  /** One day, or the first and the last day with "-" between them. */
   weekenddays: string;
-  /** Shows the times also on other days. */
+  /** Shows the hours of the weekend on other days, too. */
   openWeekend?: boolean;
 }
 
 export const ENGLISH_WEEK = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-/** What decides whether an office is open. */
+/** The data that decide whether an office is open. */
 export interface OfficeWeek {
   weekTable?: OpeningHoursRow[];
   weekendTable?: WeekendHoursRow;
@@ -40,14 +40,14 @@ export const rangesOf = ({ time1, time2, time3, time4 }: Hours) => [
 
 export const hasTimes = (hours: Hours): boolean => rangesOf(hours).flat().some(Boolean);
 
-/** The day ("YYYY-MM-DD") and time that it is at the office. */
+/** Returns the current day ("YYYY-MM-DD"), weekday and time at the office. */
 function clockOf({ timeZone }: OfficeWeek) {
-  // Swedish writes them in this order.
+  // The Swedish format is "YYYY-MM-DD HH:mm:ss".
   const [day, time] = new Date().toLocaleString('sv-SE', { timeZone }).split(' ');
   return { day, weekday: new Date(day).getUTCDay(), minutes: minutesOf(time) };
 }
 
-/** Whether today is one of the weekend row's days; they may run past Saturday into Sunday. */
+/** Returns whether today is one of the days in the weekend row, which may run from Saturday into Sunday. */
 export function isWeekend(office: OfficeWeek): boolean {
   const { weekendTable, week } = office;
   const days = (weekendTable?.weekenddays ?? '').split('-').map((name) => (week ?? ENGLISH_WEEK).indexOf(name.trim()));
@@ -56,7 +56,7 @@ export function isWeekend(office: OfficeWeek): boolean {
   return first <= last ? first <= today && today <= last : last >= 0 && (today >= first || today <= last);
 }
 
-/** Whether the office is open now, both ends of a range included. */
+/** Returns whether the office is open now. Both ends of a range count as open. */
 export function isOpen(office: OfficeWeek): boolean {
   const { weekTable, weekendTable, week, singleView, closedDays } = office;
   const { day, weekday, minutes: now } = clockOf(office);
@@ -78,7 +78,7 @@ interface OpeningHours {
   checkEvent: EventEmitter<MouseEvent>;
 }
 
-/** A title, a badge that tells whether the office is open, and its hours. */
+/** Draws a title, an optional badge that tells whether the office is open, and the office's hours. */
 export const openingHours = (element: OpeningHours, office: OfficeWeek, badge: { text: string; color: string }) => (
   <div class={{ padded: element.padding }}>
     <div class="header">

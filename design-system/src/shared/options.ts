@@ -1,7 +1,7 @@
 /**
- * Where an arrow key leads in an open list while the focus stays in its field: from one option to the next, round the ends of the list.
- * -1 is no option; undefined for any other key. `hasEnds`: "Home" and "End" lead to the first and the last one, where they have no typed
- * text to move in.
+ * Returns the index of the option that an arrow key reaches in an open list, or `undefined` for any other key. The first option follows the
+ * last. `at` is the index of the active option, or -1 if there is none. With `hasEnds`, the keys "Home" and "End" reach the first and the
+ * last option. In a field with typed text, they must move the cursor instead.
  */
 export function optionAfter(key: string, at: number, count: number, hasEnds = false): number | undefined {
   if (!count) return;

@@ -1,19 +1,22 @@
-/** Pixels that a finger moves before it drags. */
+/** Distance in pixels after which a movement is a drag. */
 const THRESHOLD = 10;
 
 interface Pan {
-  /** The pointer is there for the element: a mouse at once, a finger when it drags or is lifted, as it may also begin to scroll the page. */
+  /**
+   * Called when a press is meant for the element. For a mouse or a pen, this is at once. A finger could also start to scroll the page, so
+   * it must first drag sideways or be lifted.
+   */
   press?: () => void;
-  /** Pixels to the right since the pointer went down; told at each sideways move. */
+  /** Called at each sideways movement, with the distance to the right since the press, in pixels. */
   move: (distance: number) => void;
-  /** The browser takes the drag for a scroll; a move by nothing and the end follow. */
+  /** Called when the browser takes over the gesture, for example to scroll; `move` and `end` follow with a distance of 0. */
   cancel?: () => void;
   end: (distance: number) => void;
 }
 
 /**
- * Follows a sideways drag that begins with this event; one that begins upwards or downwards scrolls the page. The element that listens
- * has the style `touch-action: pan-y`.
+ * Follows a sideways drag that starts with this event. A drag that starts upwards or downwards scrolls the page. The element that listens
+ * needs the style `touch-action: pan-y`.
  */
 export function followPan(start: PointerEvent, { press, move, cancel, end }: Pan) {
   const element = start.currentTarget as HTMLElement;
@@ -29,7 +32,7 @@ export function followPan(start: PointerEvent, { press, move, cancel, end }: Pan
     const isSideways = Math.abs(event.clientX - last.clientX) > Math.abs(event.clientY - last.clientY);
     last = event;
     if (!isDragging) {
-      // A mouse may have been let go outside the element.
+      // The mouse button may have been released outside the element.
       if (event.pointerType === 'mouse' && !event.buttons) return listening.abort();
       if (Math.hypot(distance, event.clientY - start.clientY) < THRESHOLD) return;
       if (!isSideways) return listening.abort();
@@ -44,7 +47,7 @@ export function followPan(start: PointerEvent, { press, move, cancel, end }: Pan
     listening.abort();
     if (!isDragging) return void (isFinger && event.type === 'pointerup' && press?.());
     if (event.type === 'pointerup') return end(event.clientX - start.clientX);
-    // The browser has taken the gesture: all goes back to where it was.
+    // The browser has taken over the gesture, so everything returns to its old position.
     cancel?.();
     move(0);
     end(0);

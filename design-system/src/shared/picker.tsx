@@ -15,14 +15,14 @@ export const ENGLISH_MONTHS = [
   'December',
 ];
 
-/** An arrow beside a picker's title. One that leads nowhere keeps the focus that it has. */
+/** Draws an arrow beside a picker's title. An arrow doesn't lose the focus when it becomes disabled. */
 export const arrow = (icon: string, label: string, onClick: () => void, isDisabled = false) => (
   <button type="button" class="arrow" aria-label={label} aria-disabled={String(isDisabled)} onClick={() => isDisabled || onClick()}>
     <lx-ionicon name={icon} size="2.4rem" />
   </button>
 );
 
-/** A month's name whose end goes where the window is narrow; what stays tells it from the others. */
+/** Draws the name of a month. In a narrow window, only its beginning is visible, long enough to differ from the other months. */
 export function monthName(names: string[], month: Date) {
   const name = names[month.getMonth()] ?? '';
   const isShared = (length: number) => names.some((other) => other !== name && other.startsWith(name.slice(0, length)));
@@ -33,16 +33,16 @@ export function monthName(names: string[], month: Date) {
 
 export interface PickerCell {
   text: string | number;
-  /** Read out in place of the text. */
+  /** Text for screen readers, in place of `text`. */
   label?: string;
   id?: string;
   isSelected?: boolean;
-  /** Today, or the present time. */
+  /** Marks the cell as the current one: today, the current time, or the year shown while no date is set. */
   isNow?: boolean;
   isDisabled?: boolean;
-  /** Further classes. */
+  /** Further CSS classes. */
   look?: string;
-  /** A day of another month, which the keyboard reaches by way of that month. */
+  /** Whether the day belongs to another month. The keyboard reaches such a day only in the calendar of its own month. */
   isOutside?: boolean;
 }
 
@@ -50,19 +50,25 @@ interface PickerGridProps {
   columns: number;
   headings?: string[];
   cells: PickerCell[];
-  /** Place of the cell that the keys have reached. */
+  /** Index of the cell that the keyboard has reached. */
   current: number;
-  /** The cell at this place was tapped. */
+  /** Called with the index of a tapped cell. */
   onPick: (at: number) => void;
-  /** The keys choose the cell that they have reached. It may not be drawn yet: keys can be quicker. */
+  /**
+   * Called when a key chooses the cell that the keyboard has reached. That cell may not be drawn yet, as keys can be faster than the
+   * drawing.
+   */
   onEnter: () => void;
-  /** The keys go on by so many cells, maybe out of the grid. */
+  /** Called when a key moves on by this number of cells, which may lead out of the grid. */
   onMove: (steps: number) => void;
-  /** The keys go on by so many months. */
+  /** Called when a key moves on by this number of months. */
   onTurn?: (months: number) => void;
 }
 
-/** A picker's days or hours, in rows. An element calls `followFocus` after each rendering, and `enterPicker` once it has loaded. */
+/**
+ * Draws the cells of a picker, such as days or half hours, in a grid. An element that uses this grid calls `followFocus` after each
+ * rendering. If it can open with the attribute `autofocus`, it also calls `enterPicker` once it has loaded.
+ */
 export const PickerGrid: FunctionalComponent<PickerGridProps> = (props) => {
   const { columns, headings, cells, current } = props;
   const rows = Array.from({ length: Math.ceil(cells.length / columns) }, (_, row) => row * columns);
@@ -96,7 +102,7 @@ const renderCell = (cell: PickerCell, at: number, current: number, props: Picker
       outside: !!cell.isOutside,
       [cell.look ?? '']: true,
     }}
-    // Without a tab index, a cell that has the focus would lose it before the new one has it.
+    // The other cells have the tab index -1 rather than none, so that the old cell keeps the focus until the new one has it.
     tabindex={at === current && !cell.isOutside ? 0 : -1}
     aria-hidden={cell.isOutside ? 'true' : undefined}
     aria-label={cell.label}
@@ -127,7 +133,7 @@ function takeKey(event: KeyboardEvent, column: number, { columns, onEnter, onMov
   event.preventDefault();
 }
 
-/** The two buttons that end a choice. */
+/** Draws the two buttons that cancel or confirm a choice. */
 export const endButtons = (picker: { cancelButton: string; confirmButton: string }, cancel: () => void, confirm: () => void) => (
   <div class="buttons">
     <button type="button" onClick={cancel}>
@@ -141,9 +147,9 @@ export const endButtons = (picker: { cancelButton: string; confirmButton: string
 
 const tabStop = (picker: HTMLElement) => picker.shadowRoot!.querySelector<HTMLElement>('td[tabindex="0"]');
 
-/** A picker that opens with the attribute `autofocus` takes the focus. */
+/** Moves the focus into a picker that opens with the attribute `autofocus`. */
 export const enterPicker = (picker: HTMLElement) => picker.autofocus && tabStop(picker)?.focus();
 
-/** Leads the focus to the cell that the keys have reached; `isLed` also from elsewhere. */
+/** Moves the focus to the cell that the keyboard has reached, if a cell has the focus. With `isLed`, the focus may be elsewhere. */
 export const followFocus = (picker: HTMLElement, isLed = false) =>
   (isLed || picker.shadowRoot!.activeElement?.matches('td')) && tabStop(picker)?.focus();

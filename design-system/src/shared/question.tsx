@@ -1,13 +1,13 @@
 import { h } from '@stencil/core';
 
 interface Beside {
-  /** After the text, such as the mark of a required answer. */
+  /** Text after the question, such as the mark of a required answer. */
   secondaryText?: string;
   tooltip?: unknown;
   subtitle?: string;
 }
 
-/** A question above its choices, which are labelled by "lx-title". */
+/** Draws a question above its choices. The id of the question, "lx-title", labels the choices. */
 export const question = (text: string | undefined, { secondaryText, tooltip, subtitle }: Beside) => (
   <div class="title">
     <div id="lx-title" class="question">

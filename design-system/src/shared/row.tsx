@@ -1,40 +1,40 @@
 import { FunctionalComponent, h } from '@stencil/core';
 import { clickByKey } from './events';
 
-/** Someone's initials, as a row's caller gives them. */
+/** The initials of a person, with their colours. */
 export interface NameBox {
   firstLetter: string;
   secondLetter: string;
-  /** White letters on red; red letters on white otherwise. */
+  /** Shows white letters on red, rather than red letters on a light background. */
   isBoxRed: boolean;
 }
 
 const BACKGROUNDS = ['transparent', 'grey', 'white'];
 
-/** The class of the background that `colorBg` names; any other word leaves the row its own. */
+/** Returns the CSS class for the background in `colorBg`, or "" for an unknown value: the row then keeps its own background. */
 export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(colorBg) ? colorBg : '');
 
-/** The icon at the end of a row: a glyph of the icon font, or else the picture at this address. */
+/** Draws the icon at the end of a row: a glyph of the icon font, or else the picture at a URL. */
 export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '2.954rem') =>
   glyph ? <lx-ionicon name={glyph} size={size} color={color} /> : <img src={address} alt="" />;
 
-/** A picture or glyph of a row with a use of its own; the row's text tells what it is about. */
+/** Draws a picture or an icon of a row that has an action of its own. `label` describes the button to screen readers. */
 export const iconButton = (drawn: unknown, label: string | undefined, onClick: (event: MouseEvent) => void, look = 'icon') => (
   <button type="button" class={`${look} own`} aria-label={label} onClick={onClick}>
     {drawn}
   </button>
 );
 
-/** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */
+/** Draws the badge of a row. A long badge text is cut, to leave room for the row's texts. `more` holds further properties of the badge. */
 export const statusBadge = (text: string | undefined, color: string | undefined, more: object = {}) => (
   <lx-badge id="badge" class="badge" badgeText={text} backgroundColor={color} isEllipsisActive {...more} />
 );
 
-/** The same, with a use of its own. */
+/** Draws the badge of a row as a button with an action of its own. */
 export const badgeButton = (text: string | undefined, color: string | undefined, onClick: (event: MouseEvent) => void, more: object = {}) =>
   statusBadge(text, color, { ...more, class: 'badge own', role: 'button', tabIndex: 0, onClick, onKeyDown: clickByKey });
 
-/** A circle with initials; whose they are stands in the texts beside it. */
+/** Draws a circle with initials. Screen readers skip it, as the name is in the texts beside it. */
 export const initials = (nameBox: Partial<NameBox> | null | undefined) => (
   <span class={`picture big initials ${nameBox?.isBoxRed ? 'red' : ''}`} aria-hidden="true">
     {nameBox?.firstLetter}
@@ -44,21 +44,21 @@ export const initials = (nameBox: Partial<NameBox> | null | undefined) => (
 
 interface RowTextsProps {
   host: HTMLElement;
-  /** The row does something when it is tapped. */
+  /** Whether a tap on the row does something. */
   isButton: boolean;
   isDisabled?: boolean;
-  /** The row's badge belongs to what is read out. */
+  /** Whether screen readers read the row's badge as a description of the row. */
   hasBadge?: boolean;
-  /** The id of what else is read out, in place of the badge. */
+  /** Id of an element that screen readers read as the description, in place of the badge. */
   description?: string;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   isExpanded?: boolean;
   onClick?: (event: MouseEvent) => void;
 }
 
 /**
- * The texts of a row. The row takes the taps on its whole surface; for the keyboard and for screen readers its texts are the button.
- * Within a link, a button or a summary they are not, as that is already the control.
+ * Draws the texts of a row. A tap works anywhere on the row; for the keyboard and screen readers, the texts are its button. Within a link,
+ * a button or a summary, that element is the control, so the texts are no button.
  */
 export const RowTexts: FunctionalComponent<RowTextsProps> = (
   { host, isButton, isDisabled, hasBadge, description, isExpanded, onClick },

@@ -1,7 +1,7 @@
-/** Where the page keeps what the elements load, and the address of the showcase. */
+/** The folder with the files that the elements load, and the path of the showcase. */
 export const DesignSystemEnvironment = { assetsBasePath: './assets', basePathWeb: '/elements' } as const;
 
-/** The names of the form controls' input events: `lxChange` for "change", and so on; `update` alone has no prefix. */
+/** The kinds of events that form controls send. The event of the kind "change" is `lxChange`, and so on; only `update` has no prefix. */
 export const InputEventType = {
   CHANGE: 'change',
   FOCUS: 'focus',
@@ -17,12 +17,12 @@ export const InputEventType = {
 export type InputEventType = (typeof InputEventType)[keyof typeof InputEventType];
 
 export interface HourSlot {
-  /** "HH:mm" */
+  /** Start of the slot, as "HH:mm". */
   hour: string;
   selected: boolean;
 }
 
-/** The file types that have an icon: a MIME type, or an extension as some phones give it. */
+/** The file types that have an icon: MIME types, and file extensions, which some phones give instead. */
 export const FileMimeType = {
   pdf: 'application/pdf',
   pdfMobile: '.pdf',
@@ -41,5 +41,5 @@ export const FileMimeType = {
 
 export const PercentageColor = { RED: 'red', ORANGE: 'orange', GREEN: 'green', GREY: 'grey' } as const;
 
-/** The status of a point on a trip, as the trip's data writes it. */
+/** The status of a point on a trip, as coded in the trip's data. */
 export const TripPointStatus = { TRIPSTART: 'd', ORANGE: 'F', YELLOW: 'M', GREEN: 'A', TRIPEND: 'a' } as const;

@@ -1,21 +1,21 @@
 import { VNode, h } from '@stencil/core';
 
-/** The line between two steps: "done" once the later one is reached, "dashed" where steps are left out. */
+/** The line between two steps: `done` if the later one is reached, `dashed` if steps are left out, `other` for a second colour. */
 export type RailSegment = { done?: boolean; dashed?: boolean; other?: boolean };
 
 interface RailPoint {
-  /** The line up to the step before; none at the top. */
+  /** The line up to the previous step. The first step has none. */
   above?: RailSegment;
-  /** The line down to the next step; none at the foot. */
+  /** The line down to the next step. The last step has none. */
   below?: RailSegment;
   done?: boolean;
-  /** The point has the second pair of colours. */
+  /** Gives the point the colour `--rail-other-color`. */
   other?: boolean;
-  /** Stands in place of the point. */
+  /** Picture in place of the point. */
   picture?: VNode;
 }
 
-/** One step's piece of a vertical rail, beside its texts. `shared/step-rail` draws it. */
+/** Draws the part of a vertical rail that belongs to one step, beside the step's texts. The styles are in `shared/step-rail`. */
 export const stepRail = ({ above, below, done, other, picture }: RailPoint) => (
   <span class="rail" aria-hidden="true">
     <span class={{ segment: true, upper: true, none: !above, ...above }} />

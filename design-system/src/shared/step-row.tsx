@@ -2,24 +2,27 @@ import { VNode, h } from '@stencil/core';
 import { words } from './words';
 
 export interface RowStep {
-  /** Over the point. */
+  /** Text above the point. */
   top?: string | VNode | false;
-  /** Under it. */
+  /** Text below the point. */
   bottom?: string | VNode | false;
   done?: boolean;
 }
 
-/** The ground that `colorBg` names; white for any other word. */
+/** Returns the CSS background for `colorBg`: transparent, grey, or white for any other value. */
 export const groundOf = (colorBg: string | undefined): string =>
   colorBg === 'transparent' ? 'transparent' : colorBg === 'grey' ? '#EBEBEB' : '#FFFFFF';
 
-/** A text at an end of the line lies on one side of its point: it takes two parts of the way to the next text, any other takes one. */
+/**
+ * Returns where the room of one text ends and that of the next begins. A text at an end of the line gets more of the distance, as it has
+ * room on only one side of its point.
+ */
 function border(one: number, other: number, last: number): number {
   const [parts, otherParts] = [one, other].map((at) => (at % last ? 1 : 2));
   return one + ((other - one) * parts) / (parts + otherParts);
 }
 
-/** Where a text may stand: from, at and to which share of the line. The texts of a row leave each other room. */
+/** Returns the room for a text, as shares of the line: start, position of its point, and end. Neighbouring texts don't overlap. */
 export function roomOf(at: number, texts: unknown[], single = 0): [from: number, at: number, to: number] {
   const last = texts.length - 1;
   if (!last) return [0, single, 1];
@@ -29,8 +32,8 @@ export function roomOf(at: number, texts: unknown[], single = 0): [from: number,
 }
 
 /**
- * Steps along a level line, which the element draws as `track`, with texts over and under their points. `single` is the place of a step
- * that is the only one: 0 is the start of the line, 1 its end. `shared/step-row` draws it.
+ * Draws steps along a horizontal line, with texts above and below their points. The element itself draws the line, as `track`. `single` is
+ * the position of a step that is the only one: 0 is the start of the line, 1 its end. The styles are in `shared/step-row`.
  */
 export function stepRow(steps: RowStep[], track: unknown, single?: number) {
   const current = steps.findLastIndex(({ done }) => done);

@@ -1,6 +1,6 @@
 import { h } from '@stencil/core';
 
-/** Suggestions under one heading; without a heading they stand by themselves. */
+/** Suggestions with an optional heading. */
 export interface SuggestionCategory {
   categoryName?: string;
   results: string[];
@@ -9,7 +9,10 @@ export interface SuggestionCategory {
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** The suggestions that hold a text, whatever its letter case and accents; categories left without any are dropped. */
+/**
+ * Returns the suggestions that contain a text and aren't longer than `maxlength`. Case and accents don't matter. Categories without such a
+ * suggestion are left out.
+ */
 export function findSuggestions(categories: SuggestionCategory[], text: string, maxlength = Infinity): SuggestionCategory[] {
   const holdsText = (result: string) => result.length <= maxlength && plain(result).includes(plain(text.trim()));
   return categories
@@ -17,29 +20,29 @@ export function findSuggestions(categories: SuggestionCategory[], text: string, 
     .filter(({ results }) => results.length);
 }
 
-/** Where a suggestion stands on show. */
+/** A suggestion and its position in the open list. */
 export interface SuggestionPlace {
   text: string;
-  /** Position within its category. */
+  /** Index of the suggestion in its category. */
   id: number;
   category: number;
 }
 
-/** All suggestions in one list, as the arrow keys go through them. */
+/** Returns all suggestions in one list, in the order of the arrow keys. */
 export const suggestionPlaces = (categories: SuggestionCategory[]): SuggestionPlace[] =>
   categories.flatMap(({ results }, category) => results.map((text, id) => ({ text, id, category })));
 
 interface SuggestionListProps {
-  /** Of the list; those of its options end with their position. */
+  /** Id of the list. The id of an option is the list's id and the option's index. */
   id: string;
   label?: string;
   categories: SuggestionCategory[];
-  /** Position of the option that the arrow keys have reached. */
+  /** Index of the option that the arrow keys have reached. */
   active: number;
   choose: (place: SuggestionPlace) => void;
 }
 
-/** The open list of a field. The focus stays in the field: a press chooses before the field would lose it. */
+/** Draws the open list of a field. An option is chosen on `mousedown`, not on `click`, so that the focus stays in the field. */
 export function suggestionList({ id, label, categories, active, choose }: SuggestionListProps) {
   const places = suggestionPlaces(categories);
   const press = (event: MouseEvent, place: SuggestionPlace) => {
@@ -64,7 +67,7 @@ export function suggestionList({ id, label, categories, active, choose }: Sugges
                   role="option"
                   aria-selected={String(at === active)}
                   onMouseDown={(event) => press(event, place)}
-                  // Screen readers click without a press.
+                  // Screen readers send a click without `mousedown`.
                   onClick={(event) => event.detail || choose(place)}
                 >
                   <span>{place.text}</span>
@@ -77,16 +80,19 @@ export function suggestionList({ id, label, categories, active, choose }: Sugges
   );
 }
 
-/** Room for two suggestions. */
+/** Height of two suggestions, in pixels. */
 const IN_SIGHT = 88;
 
-/** Brings a field to the top when its list would open under the window's edge or behind a phone's keyboard. To call after each rendering. */
+/**
+ * Scrolls a field to the top if fewer than two of its suggestions would be visible above the window's lower edge or a phone's keyboard.
+ * Call this after each rendering.
+ */
 export function keepInSight(field: Element, list: Element | null | undefined) {
   const { height, offsetTop } = visualViewport!;
   if (list && list.getBoundingClientRect().top + IN_SIGHT > offsetTop + height) field.scrollIntoView({ block: 'start' });
 }
 
-/** What a field with suggestions is for screen readers. */
+/** Returns the ARIA attributes of a field with suggestions. */
 export const suggestionField = (id: string, isOpen: boolean, active: number) => ({
   role: 'combobox',
   'aria-autocomplete': 'list',

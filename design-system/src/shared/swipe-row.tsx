@@ -2,7 +2,7 @@ import { EventEmitter, h } from '@stencil/core';
 import { iconUrl } from './icons';
 import { fill, words } from './words';
 
-/** A row that is swiped to reach its buttons. */
+/** Draws a row that is swiped to show its buttons. */
 export const swipeRow = (content: unknown, buttons: unknown, more: object = {}) => (
   <lx-sliding {...more}>
     <div slot="slider" title=" ">
@@ -15,7 +15,7 @@ export const swipeRow = (content: unknown, buttons: unknown, more: object = {}) 
 );
 
 interface SwipeButton {
-  /** CSS background. */
+  /** CSS background of the button. */
   color?: string;
   icon: unknown;
   label: string | undefined;
@@ -29,12 +29,12 @@ export const swipeButton = ({ color, icon, label, onClick }: SwipeButton) => (
   </button>
 );
 
-/** A button behind a message. */
+/** A button that a swipe reveals behind a message. */
 export interface SwipeOption {
   text: string;
-  /** CSS background. */
+  /** CSS background of the button. */
   color?: string;
-  /** A glyph with `iconKVT`, else the address of a picture. */
+  /** URL of a picture or, with `iconKVT`, a name in the icon font. */
   icon?: string;
   iconKVT?: boolean;
 }
@@ -52,11 +52,11 @@ export const optionButtons = (
     }),
   );
 
-/** An action behind a card: a picture on its own ground. */
+/** A button with a picture that a swipe reveals behind a card. */
 export interface SwipeAction {
-  /** CSS background. */
+  /** CSS background of the button. */
   color?: string;
-  /** File name of the picture. */
+  /** File name of the picture, with its extension. */
   icon?: string;
   /** What the action does, for screen readers. */
   text?: string;

@@ -1,6 +1,6 @@
 import { EventEmitter, VNode, h } from '@stencil/core';
 
-/** An icon with a use of its own. Words for what it does make it a button; without them only the pointer finds it. */
+/** Draws an icon with an action of its own. The description in `action` makes it a button; without one, the keyboard can't reach it. */
 export const tappableIcon = (
   drawn: VNode,
   action: string | undefined,

@@ -2,15 +2,18 @@ import { h } from '@stencil/core';
 import { clickByKey } from './events';
 import { platform } from './platform';
 
-/** A piece of a sentence, plain or to be tapped. */
+/** A piece of a sentence: plain text, or text that can be tapped. */
 export interface TextRun {
   text: string;
   clickableActive?: boolean;
-  /** Opened by the tap. */
+  /** URL that a tap opens. */
   url?: string;
 }
 
-/** A sentence of pieces, with a blank on both sides of the plain ones. Its links open in place on a phone, unless `target` says otherwise. */
+/**
+ * Draws the pieces of a sentence, with a space on both sides of plain ones. Links open in place on a phone and in a new window elsewhere,
+ * unless `target` is set.
+ */
 export const textRuns = (
   runs: TextRun[],
   onTap: (event: MouseEvent, run: TextRun) => void,
@@ -27,10 +30,10 @@ export const textRuns = (
     );
   });
 
-/** An e-mail address goes on in the next line at its "@", rather than within a word. */
+/** Lets an e-mail address break before its "@", rather than within a word. */
 export const addressText = (text: string | undefined) => text?.split(/(?=@)/).flatMap((part, at) => (at ? [<wbr />, part] : part));
 
-/** A button within a sentence. Unlike the browser's own, it goes on in the next line. */
+/** Draws a button within a sentence. Unlike the text of a native button, its text can continue on the next line. */
 export const textButton = (text: string, onTap: (event: MouseEvent) => void) => (
   <span role="button" tabindex="0" onClick={onTap} onKeyDown={clickByKey}>
     {text}

@@ -1,6 +1,7 @@
 /**
- * Tells every so many milliseconds how many of these intervals have passed: browsers call less often in a tab that nobody sees. Answers
- * how to stop. An element starts it in `connectedCallback` and stops it in `disconnectedCallback`.
+ * Calls `tell` at an interval in milliseconds, with the number of intervals that have passed since the last call: browsers run timers less
+ * often in a hidden tab. Returns a function that stops this. An element calls this in `connectedCallback` and stops it in
+ * `disconnectedCallback`.
  */
 export function ticks(interval: number, tell: (passed: number) => void): () => void {
   let last = Date.now();

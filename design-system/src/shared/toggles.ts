@@ -3,18 +3,20 @@ import { toggled } from './toggled';
 
 interface WithToggles<Item> {
   lxClick: EventEmitter<unknown[]>;
-  /** The records, wherever the element keeps them. */
+  /** The entries of the list, in whichever property the element keeps them. */
   items: Item[];
 }
 
-/** A list whose entries are turned on and off, each by its flag; `tell` sends the element's own event before the form's. */
+/**
+ * Handles a list whose entries are switched on and off, each by its flag. `tell` sends the element's own event, before `lxClick` is sent.
+ */
 export function toggles<Item extends { id: unknown }>(
   element: WithToggles<Item>,
   flag: keyof Item,
   tell: (change: { index: number; status: boolean; on: Item[] }) => void,
 ) {
   const self = {
-    /** An entry was tapped. */
+    /** Whether an entry was tapped. */
     dirty: false,
 
     turn(index: number) {

@@ -2,7 +2,7 @@ import { EventEmitter, h } from '@stencil/core';
 import { between } from './numbers';
 import { words } from './words';
 
-/** A slider that picks a number. */
+/** An element with a slider for a number. */
 interface ValueSlider {
   leftLabel: number;
   rightLabel: number;
@@ -13,18 +13,18 @@ interface ValueSlider {
   lxSlideChange: EventEmitter<number>;
 }
 
-/** "12,345": a whole number, whatever the language. */
+/** Formats a number as "12,345": without decimals, and the same in every language. */
 export const formatValue = (value: number | undefined): string =>
   String(Math.sign(value || 0) * Math.round(Math.abs(value || 0))).replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** The number in what a form writes; of a text only its whole part, as in "12.7". */
+/** Reads the number that a form sets. A text counts only with its whole part, such as 12 for "12.7". */
 function numberIn(value: unknown): number {
   const number = typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;
   const whole = typeof value === 'string' ? parseInt(value) : NaN;
   return Number.isNaN(number) || Number.isNaN(whole) ? number : whole;
 }
 
-/** The value of such a slider, and its track. */
+/** Keeps the value of a slider, and draws the slider's track. */
 export function valueSlider(slider: ValueSlider) {
   let track: HTMLLxSlidingRangeElement | undefined;
   let firstPlace = 0;
@@ -38,7 +38,10 @@ export function valueSlider(slider: ValueSlider) {
     return span ? (100 * (slider.currentValue - lowest())) / span : 0;
   };
 
-  /** The value at a place, a whole multiple of the step, without the noise of binary fractions. */
+  /**
+   * Returns the value at a position in percent: a multiple of the step or an end of the slider, without the rounding errors of binary
+   * fractions.
+   */
   const valueAt = (percent: number) => {
     const value = lowest() + (percent * (highest() - lowest())) / 100;
     return between(lowest(), Number((Math.trunc(Number((value / step()).toPrecision(12))) * step()).toPrecision(12)), highest());
@@ -51,19 +54,19 @@ export function valueSlider(slider: ValueSlider) {
   };
 
   const self = {
-    /** Place of the value, in percent. */
+    /** Returns the position of the value, in percent. */
     place,
 
-    /** Takes a value from outside; what is no number stands for the lowest one. */
+    /** Sets the value, and moves it to the nearest end if it is outside the slider. Anything that isn't a number sets the lowest value. */
     set(value: unknown) {
       const number = numberIn(value);
       slider.currentValue = Number.isNaN(number) ? lowest() : between(lowest(), number, highest());
-      // Always: a drag has left the handle elsewhere than the value that is set again.
+      // Needed even if the value is the same: a drag may have left the handle at another position.
       if (track) track.slideToPercentage(place());
       else firstPlace = place();
     },
 
-    /** Whether there is room for so many steps. */
+    /** Returns whether the value can move by this number of steps. */
     canMove: (steps: number) => {
       const value = slider.currentValue + steps * step();
       return value >= lowest() && value <= highest();
@@ -89,7 +92,7 @@ export function valueSlider(slider: ValueSlider) {
       event.preventDefault();
     },
 
-    /** The track with its line; `name` and `text` are read out for the handle, and `knob` is what it looks like. */
+    /** Draws the track with its handle. Screen readers read `name` and `text`; `knob` is the look of the handle. */
     render: (name: string | undefined, text: string, knob?: Element) => (
       <lx-sliding-range
         ref={(element) => (track = element)}

@@ -1,6 +1,6 @@
 import { loginWords } from './login-words';
 
-/** The library's own few words, most of them for screen readers. All other texts come from the page. */
+/** The library's own texts, most of them for screen readers. The page can replace them through `lxWords`. */
 const french = {
   action: 'Action {{index}}',
   addFile: 'Ajouter un fichier',
@@ -69,6 +69,6 @@ const french = {
 
 export const words = { ...loginWords, ...french, ...(globalThis.lxWords as Partial<typeof french>) };
 
-/** A word with values in the places of their names: "Page {{index}}". */
+/** Fills the placeholders of a text such as "Page {{index}}" with values. */
 export const fill = (word: string, values: Record<string, unknown>): string =>
   word.replace(/{{(\w+)}}/g, (_, name: string) => String(values[name] ?? ''));

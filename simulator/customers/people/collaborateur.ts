@@ -2,7 +2,7 @@ import { address } from '../address.ts';
 import { claim } from '../claims.ts';
 import type { ContractInShort } from '../contracts.ts';
 
-/** Works for the insurer itself: covered by its staff scheme, and without an intermediary. */
+/** An employee of the insurer itself, with its staff contracts and without an intermediary. */
 export const collaborateur = {
   clientReferent: {
     infosGeneralesClient: {

@@ -2,7 +2,7 @@ import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
-/** A small company with its employees' group contracts, served by a broker. */
+/** A small company with group contracts for its employees, served by a broker. */
 export const entreprise = {
   clientReferent: {
     infosGeneralesClient: {

@@ -3,7 +3,7 @@ import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 import { entreprise } from './entreprise.ts';
 
-/** A company with so many employees that thousands of their claims are held; a delegate manages the benefits. */
+/** A company with thousands of claims by its employees. An external body manages the benefits. */
 export const groupe = {
   ...entreprise,
   clientReferent: {

@@ -3,7 +3,10 @@ import { openClaim } from '../claims.ts';
 import { offices } from '../offices.ts';
 import { type ContractInShort, lastYear } from '../contracts.ts';
 
-/** A private person who also runs a small workshop: a contract for every family page, ended ones, and numbers with a slash and with a blank. */
+/**
+ * A private person who also runs a small workshop. She has contracts for every kind of contract page, ended contracts, and contract numbers
+ * with a slash or a space.
+ */
 export const particulier = {
   clientReferent: {
     infosGeneralesClient: {
@@ -141,7 +144,7 @@ export const particulier = {
     { famille: 'prevoyance-entreprise', numero: '7410/08125/02', dateEffet: '01092025', cotisation: 2148 },
     { famille: 'retraite-collective', numero: '467/08125/001', dateEffet: '01012026', etatContrat: 'ACTIF_EN_COURS' },
     { famille: 'retraite', numero: '121/337/5064', dateEffet: '01092010', modePaiement: 'CHEQUE_N', periodicite: 'UNIQUE' },
-    // Of the employer before.
+    // Ended contracts with the previous employer.
     {
       famille: 'sante-salarie',
       numero: '6410/02946/01/037',
@@ -229,7 +232,7 @@ export const particulier = {
     },
   ],
   bureaux: [offices.agent],
-  /** Her file as an affiliate of the workshop, which takes part in the wellness programme. */
+  /** Her record as an affiliate of the workshop, which takes part in the wellness programme. */
   doublons: [
     {
       donneesAffilie: {

@@ -5,7 +5,7 @@ import type { ContractInShort } from '../contracts.ts';
 const annuity = { idRentier: '80011946', dematFiliere: 'RETRAITE', societeRente: 'VIE', dateFin: null };
 const accident = { idRentier: '80011946', idContrat: '0018220347', dematFiliere: 'IARD', societeRente: 'IARD', dateFin: null };
 
-/** A retired man with annuities, served by an adviser of the insurer's own network. */
+/** A retired man with annuities, served by one of the insurer's salaried advisers. */
 export const retraite = {
   clientReferent: {
     infosGeneralesClient: {

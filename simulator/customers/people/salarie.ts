@@ -2,7 +2,7 @@ import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
-/** An employee of the joinery, affiliated to its group contracts; an outside body manages her health care. */
+/** An employee of the joinery (the customer "entreprise"), insured by its group contracts. An external body manages her health contract. */
 export const salarie = {
   clientReferent: {
     infosGeneralesClient: {

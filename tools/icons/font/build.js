@@ -1,19 +1,19 @@
-// Makes the icon fonts of the design system from open icons. assets/fonts/lx-icons.woff2 has those that glyphs.json names: the characters
-// follow each other from U+E900 in the order of the table; a layered glyph takes one for each of its parts.
-// Run it after a change: npm install --no-save canvaskit-wasm@0.39 svg2ttf@6 wawoff2@2 && node tools/icons/font/build.js
+// Creates the icon fonts of the design system from the open icons of Tabler. assets/fonts/lx-icons.woff2 has the icons in glyphs.json:
+// their characters start at U+E900, in the order of that file. A layered icon takes one character for each of its parts.
+// Run this after a change: npm install --no-save canvaskit-wasm@0.39 svg2ttf@6 wawoff2@2 && node tools/icons/font/build.js
 import { readFileSync, writeFileSync } from 'node:fs';
 import canvasKit from 'canvaskit-wasm';
 import svg2ttf from 'svg2ttf';
 import woff2 from 'wawoff2';
 
 const ROOT = new URL('../../../', import.meta.url);
-const UNIT = 50; // of the font, for each of the 24 units of an icon
+const UNIT = 50; // units of the font for each of the 24 units of an icon
 const EM = 24 * UNIT;
 const { Path, StrokeCap, StrokeJoin } = await canvasKit();
 
 /**
- * Glyphs of the open icon font that are heavier than our other icons: lx-arrows.woff2, a file small enough
- * for the start, has them in our weight. The width is that of the glyph replaced, in units of the icon.
+ * Characters of the font Ionicons whose lines are thicker than those of Tabler's icons. lx-arrows.woff2 replaces them with Tabler's. Each
+ * entry has the character, the new icon, and the width of the replaced glyph in units of the icon.
  */
 const REDRAWN = [
   [0xf14d, 'circle-x', 20],
@@ -24,10 +24,13 @@ const REDRAWN = [
   [0xf3d1, 'chevron-right', 9],
   [0xf3d8, 'chevron-up', 16],
 ];
-/** How far icons reach below the line, as in that font: while it is not there, its line is taken from this one. */
+/**
+ * How far icons reach below the baseline. The value is the same as in Ionicons, because lx-arrows.woff2 sets the baseline until Ionicons
+ * has loaded.
+ */
 const BELOW = 3;
 
-/** An icon as one outline: a font knows areas only, so strokes become the areas that they cover. */
+/** Returns an icon as a single outline. Fonts only have filled areas, so strokes are converted to the areas that they cover. */
 function outline(icon, right = 0) {
   const isFilled = icon.startsWith('filled/');
   const svg = readFileSync(new URL(`node_modules/@tabler/icons/icons/${isFilled ? icon : `outline/${icon}`}.svg`, ROOT), 'utf8');
@@ -37,7 +40,7 @@ function outline(icon, right = 0) {
   return path.toSVGString();
 }
 
-/** Each glyph has its character, an icon, and the width that it takes where that isn't the whole of it. */
+/** Writes a font. Each glyph has its character, its icon, and its width if that isn't the icon's full width. */
 async function write(name, glyphs) {
   const shapes = glyphs.map(
     ([code, icon, width = 24]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2)}"/>`,

@@ -9,7 +9,7 @@ import { PostAccountRequest } from '../../state/account-access-processes.actions
 import { captchaGate } from '../../widgets/captcha-gate';
 import { processFromRoute } from '../../widgets/process-from-route';
 
-/** The customer accepts the terms of use, which for a new account is the last word. */
+/** Step for the terms of use. For a new account, accepting them sends the request. */
 @Component({
   selector: 'ecl-terms-of-use-step',
   imports: [SCREEN_IMPORTS],
@@ -56,7 +56,7 @@ export class TermsOfUseStepComponent {
     inject(TrackingService).sendTrackRouteForData(pageView(this.process, 'conditions_d_utilisation', 2));
   }
 
-  /** A prepared account is asked for on the next step. */
+  /** For an account that the insurer has prepared, the request is only sent on the next step. */
   protected async submitAccountActivation(): Promise<void> {
     const token = await this.passCaptcha();
     const isPrepared = this.process === 'CREATION_AUTO';

@@ -23,7 +23,7 @@ const CHANNELS = {
   COURRIER: 'activation.path.end.channel.mail',
 };
 
-/** All is done: what is on its way to the customer, and how. */
+/** Last step of every account process: tells what is sent to the customer, and through which channel. */
 @Component({
   selector: 'ecl-end-step',
   imports: [ResultBlockComponent],
@@ -51,7 +51,7 @@ export class EndStepComponent {
 
   constructor() {
     inject(TrackingService).sendTrackRouteForData(pageView(this.process, 'confirmation', 4));
-    // Whichever way the customer leaves, nothing of them stays.
+    // Clears the customer's data now, so that none is left however the customer leaves the page.
     this.store.dispatch(new ClearStateOnEndStep());
   }
 

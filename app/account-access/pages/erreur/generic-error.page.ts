@@ -16,7 +16,7 @@ const REQUEST_FORM =
 
 const NEW_ACCOUNT = `/${ACCOUNT_ROUTE}/${PROCESSES.ACTIVATION.path}/${PROCESSES.ACTIVATION.steps.identification.path}`;
 
-/** Why the customer can't go on, and who helps. */
+/** Error page: tells why the customer can't go on and how to get help. */
 @Component({
   selector: 'ecl-account-access-error-page',
   imports: [ResultBlockComponent],
@@ -37,7 +37,7 @@ export class GenericErrorPage {
 
   private readonly errorCode = inject(ActivatedRoute).snapshot.params['errorCode'] as string;
   protected readonly words = errorTexts(this.errorCode);
-  /** The only title with a link leads to a new account. */
+  /** URL for the link in the message: the request form, or the first step to a new account if the message is only a title. */
   protected readonly formUrl = this.words.text
     ? inject(EnvironmentService).environment.orvantisWebSite + REQUEST_FORM
     : location.origin + NEW_ACCOUNT;

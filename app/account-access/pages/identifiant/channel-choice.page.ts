@@ -18,14 +18,14 @@ import { AccountAccessProcessesState } from '../../state/account-access-processe
 import { captchaGate } from '../../widgets/captcha-gate';
 import { processFromRoute } from '../../widgets/process-from-route';
 
-/** How each way to the customer reads: where the message goes, and as what. */
+/** For each channel, the customer's phone number or address, and the translation key of the text below it. */
 const CHANNELS = {
   MOBILE: { address: ({ tel }: ProposedChannel) => tel, subtext: 'channel.of.id.sending.sms' },
   EMAIL: { address: ({ email }: ProposedChannel) => email, subtext: 'channel.of.id.sending.email' },
   COURRIER: { address: ({ adresse }: ProposedChannel) => getSingleLineAddress(adresse), subtext: 'channel.of.id.sending.mail' },
 };
 
-/** The customer chooses how the identifier or the temporary password reaches them. */
+/** Step where the customer chooses the channel for the identifier or the temporary password. */
 @Component({
   selector: 'ecl-channel-choice-step',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -78,7 +78,7 @@ export class ChannelChoiceStepComponent {
     });
   }
 
-  /** A new account needs a password first. */
+  /** For a new account, the customer chooses a password before the request is sent. */
   protected async goToNextStep(): Promise<void> {
     const isNew = this.process === 'ACTIVATION';
     this.store.dispatch(isNew ? new NavigateToActivationPasswordPage() : new PostAccountRequest(this.process, await this.passCaptcha()));

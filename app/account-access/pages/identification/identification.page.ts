@@ -23,7 +23,7 @@ type Nature = Identification['customerNature'];
 const TEXTS = 'activation.path.identification.page.step1';
 const control = (...validators: (typeof Validators.required)[]) => new FormControl('', { nonNullable: true, validators });
 
-/** The first step of each process: the customer tells who they are, and the insurer checks it. */
+/** First step of each process to get an account or to regain access to it: the insurer checks who the customer is. */
 @Component({
   selector: 'ecl-identification-step',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -74,7 +74,7 @@ export class IdentificationStepComponent {
     required: 'activation.path.form.error.required',
     invalidInput: 'activation.path.form.error.fix.input',
   });
-  /** Always the same: with a new list, the element would forget the answer. */
+  /** Created only once: the element loses its answer when it gets a new list of choices. */
   private readonly natureField: FormField = {
     kind: 'choice',
     control: this.form.controls.customerNature,
@@ -124,7 +124,7 @@ export class IdentificationStepComponent {
     form.controls.customerNature.valueChanges.pipe(takeUntilDestroyed()).subscribe((nature) => this.selectCustomerNature(nature));
     form.events.pipe(takeUntilDestroyed()).subscribe(() => this.isValid.set(form.valid));
     form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
-      // The insurer compares the answers with each other: any other one may make the refused one right.
+      // The insurer checks the answers together, so a change of any answer may make the refused one valid.
       for (const control of Object.values(form.controls)) if (control.hasError('invalidInput')) control.updateValueAndValidity();
       store.dispatch(new KeepIdentification(form.getRawValue()));
     });
@@ -144,7 +144,7 @@ export class IdentificationStepComponent {
     this.store.dispatch(new ValidateIdentification(this.process, await this.passCaptcha(), spareToken));
   }
 
-  /** From the last field on, the form is sent. */
+  /** Enter moves the focus to the next text field. In the last one it submits the form. */
   protected goToNextField(event: Event): void {
     const field = (event.target as Element).closest('lx-input');
     const next = field && this.inputs()[this.inputs().indexOf(field) + 1];
@@ -171,7 +171,7 @@ export class IdentificationStepComponent {
     return [...this.element.querySelectorAll('lx-input')];
   }
 
-  /** What is to be mended may lie far above the button, which takes no taps until then. */
+  /** Focuses a refused field: it may be far above the button, which stays disabled until an answer changes. */
   private focus(control: FormControl): void {
     const typed = this.fields().filter(({ kind }) => !kind);
     void this.inputs()[typed.findIndex((field) => field.control === control)]?.focusInput();
@@ -185,7 +185,7 @@ export class IdentificationStepComponent {
     this.tracking.sendTrackEvent(this.events + nature);
   }
 
-  /** What isn't asked for doesn't keep the form from being sent. */
+  /** Disables the fields that aren't asked for, so that they don't make the form invalid. */
   private askFor(nature: Nature): void {
     this.nature.set(nature);
     const { lastname, socialReason, contractNumber, userLogin } = this.form.controls;

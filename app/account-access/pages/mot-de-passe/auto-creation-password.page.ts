@@ -8,7 +8,7 @@ import { PostAccountRequest } from '../../state/account-access-processes.actions
 import { AccountAccessProcessesState } from '../../state/account-access-processes.state';
 import { captchaGate } from '../../widgets/captcha-gate';
 
-/** The password of a prepared account comes by SMS: the customer sees to which number, and asks for it. */
+/** Step for an account that the insurer has prepared. Shows to which mobile number the password is sent, and requests the password. */
 @Component({
   selector: 'ecl-auto-creation-password-step',
   imports: [SCREEN_IMPORTS],

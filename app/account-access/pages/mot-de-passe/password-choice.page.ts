@@ -8,7 +8,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-navigation.actions';
 import { ForgetPassword, SetPassword } from '../../state/account-access-processes.actions';
 
-/** The customer chooses the password of the new account. */
+/** Step where the customer chooses the password of the new account. */
 @Component({
   selector: 'ecl-password-choice-step',
   imports: [SCREEN_IMPORTS],
@@ -40,7 +40,7 @@ export class PasswordChoiceStepComponent {
   private readonly text = translator();
   protected readonly tracking = inject(TrackingService);
 
-  /** None until the first key. */
+  /** Undefined until the customer types something. */
   protected readonly password = signal<string | undefined>(undefined);
   protected readonly isGood = computed(() => isNewPasswordGood(this.password() ?? ''));
   protected readonly rules = computed(() =>
@@ -53,7 +53,7 @@ export class PasswordChoiceStepComponent {
     return { text: this.text(text), strenght };
   });
 
-  /** The browser's "forward" leads on, too: the password that was typed last is the one that counts. */
+  /** Updates the stored password at each change, not only on submit: the browser's "forward" button also opens the next step. */
   protected type(password: string): void {
     this.password.set(password);
     this.store.dispatch(this.isGood() ? new SetPassword(password) : new ForgetPassword());

@@ -14,7 +14,7 @@ import { UpdatePassword } from '../../state/authentication.actions';
 import { AuthenticationState } from '../../state/authentication.state';
 import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
 
-/** Replaces the password: because it is temporary or has expired, or because the customer wants to. */
+/** Changes the password: because it is temporary or has expired, or because the customer wants to. */
 @Component({
   selector: 'ecl-update-password',
   imports: [SCREEN_IMPORTS],
@@ -40,9 +40,9 @@ export class UpdatePasswordPage {
   protected readonly newPasswordValidationItems = computed(() =>
     newPasswordRules(this.newPassword()).map((rule) => this.inFrench(rule, 'message')),
   );
-  /** No word before the first key. */
+  /** The text stays empty until a new password is typed. */
   protected readonly passwordStrength = signal<PasswordStrength>({ text: '', strenght: 3 });
-  /** The checks of a press may refuse what the fields allow, until the next key. */
+  /** Not computed: a refused submit disables the button until the next input, although the fields are valid. */
   protected readonly isFormValid = signal(false);
 
   constructor() {
@@ -84,7 +84,7 @@ export class UpdatePasswordPage {
     this.store.dispatch(new ShowStickyBox({ text: this.text(error) }));
   }
 
-  /** This logout leads on to the way to a new password. */
+  /** Logs the customer out, then opens the page for a forgotten password. */
   protected goToLostPwdPath(): void {
     this.store.dispatch(new UpdatePasswordPageLogoutUser());
   }
@@ -99,7 +99,7 @@ export class UpdatePasswordPage {
       paragraphs: ['updatePassword.expired.modal.description'],
       buttons: [{ text: 'updatePassword.expired.update', tracking: 'password.update.expired.modal' }],
     });
-    // The modal opens by itself, so there is nothing that gets the focus back.
+    // This modal opens without a tap, so there is no button to return the focus to.
     focusTitle(document.body);
   }
 

@@ -30,7 +30,6 @@ const COLLECTION = {
   tracking: 'emailCollect.nextStep',
 };
 
-/** Asks for the customer's e-mail address. */
 @Component({
   selector: 'ecl-update-email-page',
   imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],

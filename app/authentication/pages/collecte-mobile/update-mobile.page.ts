@@ -35,7 +35,7 @@ const COLLECTION = {
   tracking: 'phoneCollect.nextStep',
 };
 
-/** A change in the profile counts apart from the collection after the login. */
+/** Page view for the analytics: a change from the profile is counted apart from the request for a number after the login. */
 const PROFILE_PAGE_VIEW = {
   page_name: 'mon_profil_modification_tel_mobile',
   page_cat1: 'mon_profil',
@@ -43,7 +43,6 @@ const PROFILE_PAGE_VIEW = {
   page_uri: '/parametres/modification-telephone-mobile',
 };
 
-/** Asks for the customer's mobile number. */
 @Component({
   selector: 'ecl-update-mobile',
   imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -58,7 +57,7 @@ export class UpdateMobilePage {
   protected readonly isVoluntaryUpdate = isOpenedWithBack();
   protected readonly texts = this.isVoluntaryUpdate ? VOLUNTARY : COLLECTION;
   protected readonly success = UpdateMobileSuccess;
-  /** Asked with the first number alone. */
+  /** The consent to receive offers is only asked for if no mobile number is known yet. */
   protected readonly shouldShowOptin = computed(() => !this.customer().contactPerso?.telPortable);
 
   protected readonly fields = phoneTwice(

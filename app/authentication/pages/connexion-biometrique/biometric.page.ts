@@ -8,7 +8,7 @@ import { BiometricPageSetJustShown } from '../../state/authentication.actions';
 import { BiometricPageChangeBiometrics, BiometricPageShown } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
 
-/** Proposes to log in by fingerprint or face from now on. */
+/** Proposes the login by fingerprint or face. */
 @Component({
   selector: 'ecl-biometric-page',
   imports: SCREEN_IMPORTS,
@@ -36,7 +36,7 @@ export class BiometricPage {
     this.leave(new BiometricPageShown(true));
   }
 
-  /** Home comes after the choice is kept: the guard would send the customer back here. */
+  /** Opens the home page only after the choice is stored: otherwise the guard would send the customer back here. */
   private leave(...choice: object[]): void {
     this.store.dispatch(choice).subscribe(() => this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true })));
   }

@@ -6,7 +6,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 
-/** Gives out the password that the phone keeps, to whom it knows by finger or face. */
+/** Reads the password stored on the phone, after the customer has passed the fingerprint or face check. */
 @Injectable({ providedIn: 'root' })
 export class BiometricLoginService {
   private readonly biometrics = inject(BiometricAuthService);

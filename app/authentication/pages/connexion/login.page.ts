@@ -50,7 +50,7 @@ const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: '
 
 const APP_CHECK_DELAY_MS = 3000;
 
-/** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
+/** Login by user name and password, or by biometrics for a customer whom the phone app remembers. */
 @Component({
   selector: 'ecl-login-page',
   imports: [
@@ -63,7 +63,7 @@ const APP_CHECK_DELAY_MS = 3000;
     SharedModule,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  // The phone's own settings can be changed while the app is in the background.
+  // Biometrics can be switched on or off in the phone's settings while the app is in the background.
   host: { '(document:visibilitychange)': 'askPhone()' },
   styleUrl: './login.page.scss',
   templateUrl: './login.page.html',
@@ -139,14 +139,14 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
       .subscribe(() => void this.proposeBiometrics());
   }
 
-  /** The page lives on under one that is opened from it. */
+  /** Ionic keeps this page alive under the pages opened from it, so it can be entered several times. */
   ionViewWillEnter(): void {
     void this.statusBar.setBlackStatusBar();
   }
 
   ionViewWillLeave(): void {
     void this.statusBar.setDefaultStatusBar();
-    // The page may be shown again.
+    // Ionic may show this page again, and the password must not still be there.
     this.formGroup.controls.password.reset();
   }
 
@@ -154,7 +154,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
     this.hasBiometrics.set(await this.biometrics.isAvailable());
   }
 
-  /** Right after a logout, or after biometrics were switched on, the prompt would only be in the way: it is left out once. */
+  /** Opens the biometric prompt if possible, but skips it once after a logout, and once after biometrics were switched on. */
   private async proposeBiometrics(): Promise<void> {
     const justLoggedOut = this.store.selectSnapshot(AuthenticationState.isUserJustLoggedOut);
     const justShown = this.store.selectSnapshot(AuthenticationState.isBiometricPageJustShown);
@@ -191,7 +191,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private async authenticate(username: string, password: string, loginWithBiometrics: boolean): Promise<void> {
     if (await this.outdatedApp.checkIfAppIsOutdatedAndUpdate()) return;
     this.store.dispatch(new AuthenticateUser({ username, password, redirection: wantedPage(this.router), loginWithBiometrics }));
-    // The telemetry script measures a press of the button by itself.
+    // The telemetry script itself measures a login by a click on the button.
     if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(TELEMETRY_ACTION_LOGIN_CONNECT);
   }
 

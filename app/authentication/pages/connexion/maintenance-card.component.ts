@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { SharedModule } from 'app/shell/shared.module';
 
-/** Takes the form's place while the insurer lets nobody in. */
+/** Replaces the login form during maintenance. */
 @Component({
   selector: 'ecl-maintenance-card',
   imports: [SharedModule],

@@ -3,14 +3,14 @@ import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 
-/** An app that is too old must be updated before anybody logs in. */
+/** Makes customers update an outdated app before they log in. */
 @Injectable({ providedIn: 'root' })
 export class OutdatedAppService {
   private readonly device = inject(DeviceService);
   private readonly modals = inject(ModalService);
   private readonly remoteConfig = inject(RemoteConfigService);
 
-  /** Leads to the store where the app is too old, and answers whether it is. */
+  /** Returns whether the app is outdated. If so, opens a modal that leads to the app store. */
   async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
     const isOutdated = await this.remoteConfig.isAppOutdated();
     if (isOutdated) {

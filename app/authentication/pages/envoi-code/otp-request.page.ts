@@ -6,7 +6,7 @@ import { OtpRequestPageContactPageNavigate } from 'app/home/state/help-navigatio
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
-/** Tells to which number a code goes, and has it sent. */
+/** Shows the mobile number to which a one-time code will be sent, and requests the code. */
 @Component({
   selector: 'ecl-otp-request',
   imports: [AsyncPipe, SCREEN_IMPORTS],

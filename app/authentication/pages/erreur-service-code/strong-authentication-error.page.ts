@@ -4,7 +4,7 @@ import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** No code can be sent for the time being. */
+/** Says that no one-time code can be sent at the moment. */
 @Component({
   selector: 'ecl-error-page',
   imports: SCREEN_IMPORTS,

@@ -4,14 +4,14 @@ import { StrongAuthenticationFacadeService } from '../../state/strong-authentica
 
 const DIGITS = 6;
 
-/** What the field of the code reports at each change. */
+/** Detail of the event that the code field sends at each change. */
 interface OtpDetails {
   error: 'Valid' | 'Error';
   value: string;
   minLength: number;
 }
 
-/** Takes the code that the customer has received. */
+/** Asks for the one-time code that the customer has received. */
 @Component({
   selector: 'ecl-otp-confirmation',
   imports: SCREEN_IMPORTS,

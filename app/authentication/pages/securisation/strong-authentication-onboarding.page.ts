@@ -9,7 +9,7 @@ import { OnboardingScreen } from '../../rules/authentication-codes';
 import { AuthenticationState } from '../../state/authentication.state';
 import { UpdateHasAccessToAccount } from '../../state/user.actions';
 
-/** Announces that some operations are to be confirmed by a code sent to the customer's mobile. */
+/** Explains that some operations must be confirmed with a code sent to the customer's mobile. */
 @Component({
   selector: 'ecl-strong-authentication-onboarding-page',
   imports: SCREEN_IMPORTS,
@@ -28,7 +28,7 @@ export class StrongAuthenticationOnboardingPage {
   protected readonly tracking = computed(() => `strong.authentication.onboarding.${this.isMobileKnown() ? 'known' : 'unknown'}.mobile`);
 
   constructor() {
-    // Header and footer take the form that they have before the customer area.
+    // Header and footer look as they do outside the customer area.
     this.store.dispatch(new UpdateHasAccessToAccount(false));
   }
 

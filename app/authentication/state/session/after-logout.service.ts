@@ -9,13 +9,15 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 const AFTER_LOGOUT_KEY = 'after_logout';
 
 interface AfterLogout {
-  /** Segments from the root on. */
+  /** Path segments from the root. */
   page: string[];
-  /** The message on screen. */
+  /** The message that was visible when the site was left. */
   shown?: ShowStickyBox;
 }
 
-/** The web logout leaves the site for the identity provider: the page that was to follow, and the message on screen, wait for the return. */
+/**
+ * The web logout leaves the site for the identity provider. Meanwhile, this service keeps the page to open next and the visible message.
+ */
 @Injectable({ providedIn: 'root' })
 export class AfterLogoutService {
   private readonly session = inject(SessionStorageService).sessionStorage;
@@ -30,7 +32,7 @@ export class AfterLogoutService {
     this.window.addEventListener('pagehide', leave, { once: true });
   }
 
-  /** On the login page, to which the identity provider leads back. */
+  /** Called by the login page, to which the identity provider leads back: shows the kept message and opens the kept page. */
   resume(): void {
     const kept = this.session.getItem(AFTER_LOGOUT_KEY);
     if (!kept) return;

@@ -1,4 +1,4 @@
 import { buildEnvironment } from 'app/core/environment/build-environment';
 
-/** The phone app's address at the identity provider: no page answers there, the hidden browser's way back ends at it. */
+/** Origin of the phone app's redirect URL at the identity provider. No page answers there: the hidden browser stops at this URL. */
 export const APP_HOST: string = buildEnvironment.appHost;

@@ -11,8 +11,8 @@ export interface Credentials {
 }
 
 /**
- * Logs in at the identity provider in a page that the customer doesn't see: fills its form in and sends it, and answers the address
- * fragment with the tokens, or nothing when the customer was not sent back in time.
+ * Logs in at the identity provider in a hidden browser page: fills in and submits its login form. Returns the URL fragment with the
+ * provider's answer (empty if there is none), or `undefined` after the time limit.
  */
 export async function logInHidden(
   { inAppBrowser }: Pick<PlatformPort, 'inAppBrowser'>,
@@ -25,7 +25,7 @@ export async function logInHidden(
   let shown = '';
   let fillIn: ReturnType<typeof setInterval> | undefined;
   let timeOut: ReturnType<typeof setTimeout> | undefined;
-  // A page of another origin must not even see the script: it holds the password.
+  // The script holds the password, so it must not even be passed to a page of another origin.
   const typeIn = () => allowedOrigins.includes(shown) && void page.run(script);
   try {
     return await new Promise<string | undefined>((resolve) => {
@@ -43,7 +43,7 @@ export async function logInHidden(
   }
 }
 
-/** Fills in each page once, and only one that stands where the login form may stand. */
+/** Returns a script that fills in and submits the login form, once in each page and only on the allowed origins. */
 function fillInScript(username: string, password: string, allowedOrigins: string[]): string {
   return `(function () {
     if (${literal(allowedOrigins)}.indexOf(location.origin) < 0) return;
@@ -59,7 +59,7 @@ function fillInScript(username: string, password: string, allowedOrigins: string
   })();`;
 }
 
-/** A value as the script's language writes it, without any character that could end the literal or the script. */
+/** Returns a value as a JavaScript literal, without any character that could end the literal or the script. */
 const literal = (value: unknown): string =>
   JSON.stringify(value).replace(/[<>\u2028\u2029]/g, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
 

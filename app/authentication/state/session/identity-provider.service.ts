@@ -6,34 +6,34 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 import { noteEndedSession } from './renew-page';
 import { FORMER_LOGIN_KEY } from './storage-keys';
 
-/** Where the identity provider's client keeps its token. */
+/** Key under which the identity provider's client stores its token. */
 const ID_TOKEN_KEY = 'id_token';
-/** Where it keeps what it has sent along with the last question, and wants to read in the answer. */
+/** Key under which the client stores the `state` of its last request, which the answer must repeat. */
 const STATE_KEY = 'nonce';
 
-/** How long the provider may take to show that it can be reached. */
+/** Time limit for the check whether the provider can be reached. */
 const REACH_LIMIT_MS = 3000;
 
-/** The session at the insurer's identity provider, once somebody has one: how they get it comes with the first login. */
+/** The session at the insurer's identity provider. `ProviderLoginService`, which starts one, is lazy-loaded. */
 @Injectable({ providedIn: 'root' })
 export class IdentityProviderService {
   private readonly environment = inject(EnvironmentService);
   private readonly device = inject(DeviceService);
   private readonly session = inject(SessionStorageService).sessionStorage;
 
-  /** The login brings it. */
+  /** Set when `ProviderLoginService` is created. */
   client?: OAuthService;
-  /** What a login has brought and nobody has taken up. */
+  /** The URL fragment with the answer to a login, until it is read. */
   returnedFragment = takeAnswerFromAddress(this.session.getItem(STATE_KEY));
-  /** The tokens of the last login were refused, and their time is far from the device's: trying later doesn't help. */
+  /** Whether the last login's tokens were refused and the device's clock seems to be wrong: trying again later doesn't help. */
   isClockWrong = false;
 
-  /** Whether a login has led back here, and what it has brought is still to be taken up. */
+  /** Whether a login has led back to this page and its answer isn't read yet. */
   get isBackFromLogin(): boolean {
     return !!this.returnedFragment;
   }
 
-  /** Whether there is anything to take up without asking the customer. */
+  /** Whether there is a login's answer or a stored token, from which a session can be restored without asking the customer. */
   get hasTokens(): boolean {
     return this.isBackFromLogin || this.session.getItem(ID_TOKEN_KEY) !== null;
   }
@@ -54,7 +54,7 @@ export class IdentityProviderService {
     return (this.client?.getIdentityClaims() ?? null) as Record<string, string> | null;
   }
 
-  /** Whose tokens they are; some don't tell. */
+  /** The user name in the tokens, in capitals; some tokens have none. */
   get login(): string | undefined {
     return this.claims?.['login']?.toUpperCase();
   }
@@ -64,14 +64,16 @@ export class IdentityProviderService {
     return kyrelBaseUrl + kyrelConfigurationPath;
   }
 
-  /** Leaves nothing of a session. */
+  /** Deletes the session, and the user name kept from an expired one. */
   forgetSession(): void {
     noteEndedSession();
     this.client?.logOut(true);
     this.session.removeItem(FORMER_LOGIN_KEY);
   }
 
-  /** Of a session that has run out, it stays known whose it was: the login leads back to the page that was open, which is theirs. */
+  /**
+   * Deletes an expired session, but keeps its user name: after the next login, only the same customer gets back to the page that was open.
+   */
   giveUpSession(): void {
     const { idToken, login = '' } = this;
     if (!idToken) return;
@@ -80,14 +82,14 @@ export class IdentityProviderService {
   }
 
   /**
-   * Ends the session. The web site then goes by way of the identity provider, which forgets the customer too, where it can be reached:
-   * tells whether the page leaves.
+   * Ends the session. On the web site, also leaves for the identity provider's logout if the provider can be reached. Returns whether the
+   * page is being left.
    */
   async logOut(): Promise<boolean> {
     const { client, idToken } = this;
     this.forgetSession();
     if (this.device.isApp() || !idToken || !client?.logoutUrl || !(await this.isReachable())) return false;
-    // The provider knows the session by its cookie: with the token, the address would leave it in the history.
+    // This URL contains no token, as the browser's history would keep it. The provider finds the session by its cookie.
     const address = new URL(client.logoutUrl);
     address.searchParams.set('client_id', client.clientId ?? '');
     address.searchParams.set('post_logout_redirect_uri', client.postLogoutRedirectUri ?? '');
@@ -104,15 +106,18 @@ export class IdentityProviderService {
   }
 }
 
-/** The browser may keep the page as it is left, with what was typed or under the loader: whoever comes "back" gets it anew. */
+/**
+ * Leaves the site for another URL. If the back/forward cache restores the page later, reloads it: it would still show typed data or the
+ * loader.
+ */
 export function leaveFor(address: string): void {
   addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   location.assign(address);
 }
 
 /**
- * Tokens must not stay in the address, where the history, a log or another site could read them. Any link may end like an answer: what this
- * tab has not asked for ends no session.
+ * Returns the answer to a login and removes it from the URL, where the history, a log or another site could read the tokens. Any link may
+ * contain such an answer, so one that this tab hasn't requested is ignored.
  */
 function takeAnswerFromAddress(state: string | null): string {
   const { hash, pathname, search } = location;

@@ -38,7 +38,7 @@ describe("the identity provider's client", () => {
   let provider: IdentityProviderService;
   let key: CryptoKeyPair;
 
-  /** Goes to the login form, and answers what it was asked for. */
+  /** Starts a login, and returns the query parameters in the URL of the login form. */
   async function leave(): Promise<URLSearchParams> {
     login.configure('contrats/1&2');
     const discovery = login.loadDiscoveryDocument();

@@ -20,7 +20,10 @@ import { RememberedLoginService } from './remembered-login.service';
 
 const SOURCE = 'authentication.service';
 
-/** What the login page doesn't need before name and password are sent, and nobody who has no session. */
+/**
+ * Logs in a customer whose user name and password have been checked, and restores sessions. Lazy-loaded, as the login page opens without
+ * it.
+ */
 @Injectable({ providedIn: 'root' })
 export class LoginService {
   private readonly authentication = inject(AuthenticationService);
@@ -55,7 +58,7 @@ export class LoginService {
       return;
     }
     this.providerLogin.startLogin();
-    // The page leaves. Where it is still here when the login's time is up, the customer can try again.
+    // Never resolves, as the page is being left. If it is still open after the login's time limit, the customer can try again.
     await new Promise(() => undefined);
   }
 
@@ -76,7 +79,7 @@ export class LoginService {
         this.store.dispatch(new HideLoader());
         return;
       }
-      // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
+      // Clears the data that an expired session has left. `ClearCustomerData` also marks the customer as just logged out, which is undone.
       await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
       this.authentication.openPage();
       await this.remembered.keepPassword(password);
@@ -89,11 +92,11 @@ export class LoginService {
   }
 
   async takeUpSession(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
-    // A login on the phone has just been through this.
+    // A login in the phone app passes a `fragment` and has already done these steps.
     if (fragment === undefined) {
       try {
         this.providerLogin.configure();
-        // Only the tokens of a new login are checked against it.
+        // The discovery document is only needed to check the tokens of a new login.
         if (this.identityProvider.isBackFromLogin) await this.providerLogin.loadDiscoveryDocument();
       } catch (error) {
         this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
@@ -105,7 +108,7 @@ export class LoginService {
       const { claims } = this.identityProvider;
       if (claims) this.kept.belongTo(claims['sub']);
       if (this.authentication.isUserLoggedIn()) {
-        // The name comes first: the settings are kept under it.
+        // The user name comes first, as the settings are stored under it.
         await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
         await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
         return true;

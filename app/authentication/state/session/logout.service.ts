@@ -14,7 +14,7 @@ import { IdentityProviderService } from './identity-provider.service';
 
 const LOGGED_OUT = 'logged out';
 
-/** Ends a session: here, in the browser's other tabs, and with the identity provider. */
+/** Ends a session in this tab, in the browser's other tabs and at the identity provider. */
 @Injectable({ providedIn: 'root' })
 export class LogoutService {
   private readonly afterLogout = inject(AfterLogoutService);
@@ -26,14 +26,17 @@ export class LogoutService {
   private readonly telemetry = inject(TelemetryService);
   private readonly tellOtherTabs = otherTabs('orvantis-session', () => this.followOtherTabs());
 
-  /** `page`: what follows, by its segments from the root on. */
+  /** `page`: path segments of the page to open after the logout. */
   logOut(page = [LOGIN_ROUTE]): void {
     void this.endSession().then((isLeaving) => isLeaving && this.afterLogout.keep(page));
     this.tellOtherTabs(LOGGED_OUT);
     this.showFirstPage(page);
   }
 
-  /** Tells whether the page leaves for the identity provider. What is typed until then would be lost: the loader covers the page. */
+  /**
+   * Ends the session. Returns whether the browser is leaving for the identity provider's logout. On the web site, the loader covers the
+   * page until then, so that the customer types nothing that would be lost.
+   */
   async endSession(): Promise<boolean> {
     if (this.device.isApp()) void this.forgetIdentityProvider();
     const isWaiting = !this.device.isApp() && !!this.identityProvider.idToken;
@@ -43,15 +46,15 @@ export class LogoutService {
     return isLeaving;
   }
 
-  /** As the first page of a new history: "back" must not show what the customer saw. */
+  /** Opens the page and removes all earlier pages from the document: "back" must not show what the customer saw. */
   private showFirstPage(page: string[]): void {
     this.navigation.setDirection('root');
     this.store.dispatch(new Navigate(['/', ...page]));
   }
 
   /**
-   * A logout counts for all tabs of the browser, each of which has its own copy of the session. One whose copy has run out may still show what
-   * it has brought.
+   * Logs out when another tab does, as each tab has its own copy of the session. An expired copy counts, too: its tab may still show the
+   * customer's data.
    */
   private followOtherTabs(): void {
     if (!this.identityProvider.idToken) return;
@@ -60,7 +63,7 @@ export class LogoutService {
     this.showFirstPage([LOGIN_ROUTE]);
   }
 
-  /** In the phone app, the identity provider's cookies lie in the hidden browser. */
+  /** Deletes the identity provider's cookies, which the phone app keeps in the hidden browser. */
   private async forgetIdentityProvider(): Promise<void> {
     try {
       const page = await this.platform.inAppBrowser.openHidden(this.identityProvider.discoveryAddress, { cleared: true });

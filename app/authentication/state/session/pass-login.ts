@@ -1,8 +1,8 @@
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 
 /**
- * The login page stays in the history before the page to which it has led, and would lead there again: "back" goes on past it, where the
- * browser tells from where the customer comes. With nothing before it, the app starts as always.
+ * Skips the login page when a logged-in customer goes back. Otherwise, this page, which stays in the history, would lead forward again.
+ * Works only in browsers that tell from which page the customer comes. If there is no page before the login page, the app starts as usual.
  */
 export function passLoginOnWayBack(): void {
   const { from, entry } = window.navigation?.activation ?? {};

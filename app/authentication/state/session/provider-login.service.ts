@@ -12,19 +12,22 @@ import { IdentityProviderService, leaveFor } from './identity-provider.service';
 import { FORMER_LOGIN_KEY } from './storage-keys';
 
 const LOGOUT_ADDRESS_KEY = 'logout_address';
-/** Whose password was typed before the page left for the login form. */
+/** Session storage: the user name of the login in progress, with which the tokens are compared. */
 const TYPED_NAME_KEY = 'typed_name';
-/** The provider has answered for another customer, and would do so again without a question. */
+/**
+ * Session storage: set when the provider has logged in another customer than the one who typed the user name. The next login then asks for
+ * the password, as the provider would otherwise log in that other customer again.
+ */
 const FOREIGN_SESSION_KEY = 'foreign_session';
 
-/** How long the provider may take to answer a call. */
+/** Time limit for a request to the provider. */
 const CALL_LIMIT_MS = 15_000;
-/** Customers' clocks may be wrong by this much when they log in. */
+/** Tolerated error of the customer's clock at the login. */
 const CLOCK_TOLERANCE_S = 600;
-/** How long a session is held on to after its end. */
+/** How long a session still counts as valid after its expiry. */
 const SESSION_TOLERANCE_S = 60;
 
-/** How a customer gets a session at the insurer's identity provider (OpenID Connect, implicit flow). */
+/** Logs in at the insurer's identity provider (OpenID Connect, implicit flow). */
 @Injectable({ providedIn: 'root' })
 export class ProviderLoginService {
   private readonly provider = inject(IdentityProviderService);
@@ -34,12 +37,15 @@ export class ProviderLoginService {
   private readonly client = createClient();
   private openLoginForm = leaveFor;
 
-  /** Origins on which the login form may stand. */
+  /** Origins on which the login form may be. */
   get loginOrigins(): string[] {
     return [this.environment.environment.kyrelBaseUrl, this.client.loginUrl].filter(Boolean).map((address) => new URL(address!).origin);
   }
 
-  /** `redirection`: where `username` is to go after the login. What was open as another customer's session ran out is not for them. */
+  /**
+   * `redirection`: the page to open after the login of `username`. Ignored after another customer's session has expired, as it may be that
+   * customer's page.
+   */
   configure(redirection?: string, username = ''): void {
     const former = this.session.getItem(FORMER_LOGIN_KEY);
     const target = !former || former === username.toUpperCase() ? redirection : undefined;
@@ -51,24 +57,27 @@ export class ProviderLoginService {
     if (!this.client.loginUrl) throw new Error('The identity provider names no login page');
   }
 
-  /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
+  /**
+   * Called after the check of the password. Ends the session of another customer, and forgets the answer to an earlier login if it wasn't
+   * read yet.
+   */
   keepSessionOf(username: string): void {
     this.provider.returnedFragment = '';
     if (this.provider.login !== username.toUpperCase()) this.client.logOut(true);
     this.session.setItem(TYPED_NAME_KEY, username);
   }
 
-  /** Leaves for the login form, or hands its address to `open`. */
+  /** Opens the login form, or passes its URL to `open`. */
   startLogin(open = leaveFor): void {
-    // An attempt that ran out of time would otherwise keep every later one from starting.
+    // An attempt that timed out would otherwise block every later one.
     this.client.resetImplicitFlow();
     this.openLoginForm = open;
     this.client.initImplicitFlow('', this.session.getItem(FOREIGN_SESSION_KEY) ? { prompt: 'login' } : {});
   }
 
   /**
-   * Takes up the tokens of a login: signature, issuer, audience, nonce, state and expiry are checked, and tokens that fail leave
-   * nothing behind. Answers whether there were any.
+   * Reads the tokens of a login and returns whether there were any. Checks signature, issuer, audience, nonce, state and expiry; deletes
+   * tokens that fail.
    */
   async receiveTokens(fragment = this.provider.returnedFragment): Promise<boolean> {
     this.provider.returnedFragment = '';
@@ -83,7 +92,7 @@ export class ProviderLoginService {
     try {
       const isReceived = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
       this.checkCustomer();
-      // The session outlives a reload; its end must not depend on whether the provider answers then.
+      // Stores the logout URL for the time after a reload: a restored session doesn't load the discovery document, which contains this URL.
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client.logoutUrl ?? '');
       return isReceived;
     } catch (error) {
@@ -95,7 +104,9 @@ export class ProviderLoginService {
     }
   }
 
-  /** The provider may still know somebody else, who logged in from another tab or before. A session needs an end, too. */
+  /**
+   * Refuses tokens that never expire, and tokens of another customer: the provider may still know one from another tab or an earlier login.
+   */
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY);
     this.session.removeItem(TYPED_NAME_KEY);
@@ -131,7 +142,7 @@ function createClient(): OAuthService {
   return (inject(IdentityProviderService).client = injector.get(OAuthService));
 }
 
-/** A call that hangs is given up for good: the browser would let the next one to the same address wait behind it. */
+/** Cancels a request that hangs, as the browser would otherwise hold back the next one to the same URL. */
 @Injectable()
 class LimitedHttp extends HttpClient {
   constructor() {
@@ -143,7 +154,7 @@ class LimitedHttp extends HttpClient {
   }
 }
 
-/** A token that has just come was made just now. Only a message depends on it. */
+/** Whether a new token was issued at a time far from the device's, so that its clock must be wrong. Only a message depends on this. */
 function isFarFromNow(fragment: string): boolean {
   try {
     const [, claims] = new URLSearchParams(fragment.slice(1)).get('id_token')!.split('.');

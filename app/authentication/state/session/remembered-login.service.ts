@@ -23,7 +23,7 @@ import { UserState } from '../user.state';
 
 const SOURCE = 'remembered-login.service';
 
-/** What the phone keeps of its customer for the next login. */
+/** What the phone stores about its customer for the next login. */
 @Injectable({ providedIn: 'root' })
 export class RememberedLoginService {
   private readonly biometrics = inject(BiometricAuthService);
@@ -37,21 +37,24 @@ export class RememberedLoginService {
     return this.secureStorage.getObject<LightCustomer>(LIGHT_CUSTOMER_INFO_STORAGE_KEY);
   }
 
-  /** For the biometric login; without it, that login asks for the password once more. */
+  /** Stores the password for the biometric login. If this fails, the customer has to type the password once more. */
   async keepPassword(password: string): Promise<void> {
     await this.secureStorage.setItem(PASSWORD_STORAGE_KEY, password).catch((error: unknown) => {
       this.telemetry.trackError(SOURCE, '151', 'Error when storing the password', error);
     });
   }
 
-  /** Whether this customer can log in by biometrics from now on, and hasn't chosen to. */
+  /** Whether biometrics are available and this customer hasn't activated them yet. */
   async canOfferBiometrics(): Promise<boolean> {
     const key = getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store);
     const isActivated = await this.storage.getObject<boolean>(key).catch(() => false);
     return !isActivated && this.biometrics.isAvailable();
   }
 
-  /** At one of the phone's logins, biometrics are proposed once more. */
+  /**
+   * Counts the logins on a phone with biometrics. At login number `BIOMETRICS_PROPOSAL_LOGIN_COUNT`, has biometrics proposed once more,
+   * unless they are activated.
+   */
   async countLogin(): Promise<void> {
     if (!(await this.biometrics.isAvailable())) return;
     const count = ((await this.storage.getObject<number>(LOGGED_COUNT_STORAGE_KEY)) ?? 0) + 1;
@@ -61,7 +64,10 @@ export class RememberedLoginService {
     await this.storage.setObject(LOGGED_COUNT_STORAGE_KEY, count);
   }
 
-  /** Call it while the customer's name is still held: some settings are kept under it. */
+  /**
+   * Deletes what the phone stores about the customer, except the data about app ratings. Call it while the states still hold the user name,
+   * under which some settings are stored.
+   */
   async forget(): Promise<void> {
     this.kept.forget();
     const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>

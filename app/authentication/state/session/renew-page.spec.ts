@@ -17,7 +17,7 @@ it('a page from the back/forward cache is reloaded after a logout, and keeps its
     return [reload.mock.calls.length, ...Object.keys(copy).map((key) => sessionStorage.getItem(key))];
   };
   expect(comeBack(() => undefined)).toEqual([0, 'a', '1', '2']);
-  // The browser may bring an old copy of the storage as well.
+  // The browser may restore an old copy of the session storage as well.
   expect(comeBack(noteEndedSession)).toEqual([1, null, null, null]);
   reload.mockRestore();
 });

@@ -1,9 +1,9 @@
 import { ENDED_SESSIONS_KEY } from './storage-keys';
 
-/** More than anybody begins before the first of them runs out by itself. */
+/** Number of ended sessions to remember. Older ones have expired by themselves. */
 const KEPT = 20;
 
-/** When the session's token came: no two sessions of a browser have the same, and it tells nothing of the customer. */
+/** Returns when the session's token was stored. This identifies the session within the browser and says nothing about the customer. */
 const session = () => sessionStorage.getItem('id_token_stored_at');
 const endedSessions = () => localStorage.getItem(ENDED_SESSIONS_KEY)?.split(' ') ?? [];
 
@@ -13,13 +13,13 @@ export function noteEndedSession(): void {
   try {
     localStorage.setItem(ENDED_SESSIONS_KEY, [ended, ...endedSessions()].slice(0, KEPT).join(' '));
   } catch {
-    // Where the browser's storage is full, the session ends all the same.
+    // If the browser's storage is full, the session ends all the same.
   }
 }
 
 /**
- * By the way back, browsers bring whole pages as they were left, and old copies of the session storage, which no logout has reached. There,
- * too, nobody finds a former session.
+ * When the customer goes back, the browser may restore a whole page or an old copy of the session storage. Deletes a restored session that
+ * has ended, and reloads a restored page if its session has changed since.
  */
 export function renewPageOfFormerSession(): void {
   dropEndedSession();

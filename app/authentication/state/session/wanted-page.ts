@@ -1,4 +1,4 @@
 import type { Router } from '@angular/router';
 
-/** The page for which the customer logs in. The address tells it at any time: a link may change it under the open login page. */
+/** Returns the page to open after the login. Reads it from the URL each time, as a link may change it while the login page is open. */
 export const wantedPage = (router: Router): string | undefined => router.parseUrl(router.url).queryParamMap.get('redirection') ?? undefined;

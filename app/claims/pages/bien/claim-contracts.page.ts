@@ -16,7 +16,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { start } from 'app/core/state/start';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** Begins a declaration: the customer tells which home or vehicle is concerned. */
+/** Page of a declaration on which the customer chooses the home or vehicle concerned. */
 @Component({
   selector: 'ecl-claim-contracts',
   imports: [ClaimFrameComponent, SCREEN_IMPORTS],
@@ -67,7 +67,7 @@ export class ClaimContractsPage {
     return contractsOfClaimFamily(this.activeContracts(), this.family).filter(({ numero }) => !number || numero === number);
   });
 
-  /** A contract's first card keeps its place when its vehicles become known; the others follow after those of all contracts. */
+  /** First one card for each contract, then those of further vehicles. So no card moves when the vehicles are loaded. */
   protected readonly cards = computed(() => {
     const cards = this.contracts().map((contract) =>
       claimSubjects(contract, this.isMotor ? this.details()[contract.numero] : undefined).map((subject, at) => ({
@@ -83,7 +83,7 @@ export class ClaimContractsPage {
 
   constructor() {
     claimPageView()('selection_bien', 2, {
-      // The declaration that is held may be about another contract.
+      // The stored declaration may be about another contract, so its values are left out.
       contract_id: undefined,
       product_name: undefined,
       adpi_form_path: undefined,

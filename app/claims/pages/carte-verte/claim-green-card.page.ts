@@ -11,7 +11,9 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 const PAGE = 'auto_bdg_carte_verte';
 
-/** A broken windscreen needs no declaration: the customer checks that it is insured, and has it repaired. */
+/**
+ * Shown in place of the questions if a vehicle's broken glass needs no declaration. Asks the customer to check the cover before the repair.
+ */
 @Component({
   selector: 'ecl-claim-auto-green-card',
   imports: [ClaimFrameComponent, SCREEN_IMPORTS],

@@ -11,7 +11,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 
-/** The insurer has the declaration. */
+/** Last page of a declaration, which confirms that the insurer has received it. */
 @Component({
   selector: 'ecl-claim-confirmation-page',
   imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent],
@@ -37,7 +37,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 })
 export class ClaimConfirmationPage {
   private readonly store = inject(Store);
-  /** The engine's last answer. Whoever comes back here may have begun or declared another claim since. */
+  /** The claims engine's last answer; undefined if the customer has begun or declared another claim since. */
   private readonly response = this.isHeld(inject(ActivatedRoute).snapshot.queryParams)
     ? this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)
     : undefined;

@@ -15,7 +15,7 @@ import { WayBackService } from 'app/shell/way-back.service';
 
 const PAGE = 'auto_bdg_contact_indemnisation';
 
-/** Whom to ask about a claim that can't be declared or followed online. */
+/** Shows the contact for claims that can't be declared or followed online. */
 @Component({
   selector: 'ecl-claim-contact',
   imports: [ClaimFrameComponent, HandlingSiteComponent, SectionComponent],

@@ -11,7 +11,7 @@ import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.co
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** For those who would rather talk than declare a claim online. Links and bookmarks lead here, no screen does. */
+/** Page for declaring a claim by phone. No other page links to it, but external links and bookmarks do. */
 @Component({
   selector: 'ecl-claim-declaration-page',
   imports: [ContactRowComponent, SCREEN_IMPORTS, SectionComponent],
@@ -35,7 +35,7 @@ export class ClaimDeclarationPage {
   private readonly text = translator();
 
   private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
-  /** What the keys of this network's texts end with. */
+  /** Suffix of the translation keys, which depends on the customer's sales network. */
   protected readonly network = computed(() => (this.isFromEmployeeNetwork() ? '.employee' : ''));
   protected readonly texts = computed(() =>
     ['text1', `text2${this.network()}`].map((key) => buildListItemWithUrl(this.text(`claims.declaration.assistance.${key}`), '', false)),

@@ -11,7 +11,7 @@ import { translator } from 'app/core/i18n/translator';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** How far a claim has come, and whom to ask about it. */
+/** Shows the progress of a claim and the contact for questions about it. */
 @Component({
   selector: 'ecl-claim-detail',
   imports: [ClaimQuestionsComponent, ClaimTitleComponent, SCREEN_IMPORTS, SectionComponent],
@@ -38,7 +38,7 @@ export class ClaimDetailPage {
   protected readonly injury = this.store.selectSignal(ClaimsSelectors.getCorporalClaimMessageData(this.id));
   protected readonly steps = computed(() => buildClaimStep(this.detail() ?? {}));
 
-  /** Only some guarantees have a guide. */
+  /** Code of the guide for the claim. Only some guarantees have a guide. */
   protected readonly guide = computed(() => {
     const code = this.detail()?.extra?.typeGarantie;
     const key = `claims.detail.typeGarantie.${code}`;

@@ -12,7 +12,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 const TEXTS = 'claims.duration-and-docs';
 const EVENTS = 'claims.duration-and-docs-needed';
 
-/** Before the questions: how long they take, and what to have at hand. */
+/** Page before the questions: tells how long they take and, for most events, which documents are useful. */
 @Component({
   selector: 'ecl-claim-duration-and-docs',
   imports: [ClaimFrameComponent, SCREEN_IMPORTS],

@@ -21,16 +21,16 @@ import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** Disputes are declared by an online request. */
+/** Codes of the events that are declared with an online form. */
 const LEGAL_PROTECTION_EVENTS = ['PJMRH', 'PJAUTO'];
 
 interface ClaimEvent {
   answer: ClaimsPathAnswer;
-  /** Place of its question. */
+  /** Index of the question that offers the event. */
   at: number;
 }
 
-/** What has happened: the engine tells what can be declared for the contract. */
+/** Page on which the customer chooses what has happened, among the events that the claims engine offers for the contract. */
 @Component({
   selector: 'ecl-claim-events',
   imports: [ClaimFrameComponent, RouterLink, SCREEN_IMPORTS],
@@ -97,7 +97,7 @@ export class ClaimEventPage {
     return this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
   }
 
-  /** Also on the way back, when the customer may have changed what the engine knows. */
+  /** Loads the events on each visit: before coming back, the customer may have changed data that the engine uses. */
   ionViewWillEnter(): void {
     this.tell();
     this.error.set(undefined);
@@ -110,7 +110,7 @@ export class ClaimEventPage {
       .subscribe({ next: () => this.questions().length || fail(), error: fail });
   }
 
-  /** When the page opens, and with each way on or back. */
+  /** Sends the page view when the page opens, and again when the customer goes on with the declaration or back. */
   private tell(response?: ClaimsPathPayload): void {
     const page_uri = `/${CLAIMS_ROUTE}/${CLAIM_EVENT_PATH}?famille=${this.family}`;
     const page_url = this.window.location.origin + page_uri;
@@ -143,7 +143,7 @@ export class ClaimEventPage {
 
   protected back(): void {
     this.tell(this.response());
-    // The declaration goes on: whoever only looks back loses none of it.
+    // The declaration is kept, so the customer loses nothing by going back.
     const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
     this.store.dispatch(new Navigate(page, { famille: this.family, contrat: this.contractNumber }));
   }

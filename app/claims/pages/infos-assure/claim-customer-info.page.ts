@@ -39,7 +39,7 @@ const text = (value: string | null | undefined, ...validators: ((control: Abstra
   new FormControl(value ?? '', { nonNullable: true, validators });
 const known = (value: string | null | undefined) => new FormControl({ value: value ?? '', disabled: true }, { nonNullable: true });
 
-/** Who is insured and how to reach them; for a home, also how they live in it. */
+/** Asks for the customer's contact details and, for a home, how the customer occupies it, such as owner or tenant. */
 @Component({
   selector: 'ecl-claim-customer-infos',
   imports: [
@@ -64,7 +64,7 @@ export class ClaimCustomerInfoPage {
     const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
     return { email: mail ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
   });
-  /** The declaration exists as long as this page. */
+  /** The contract of the declaration. Always set: a guard opens this page only while there is a declaration. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
   private readonly familyType = this.query.get('famille') ?? claimFamilyOf(this.product);
   private readonly contractNumber = this.query.get('contrat') ?? this.product.numero;
@@ -86,16 +86,16 @@ export class ClaimCustomerInfoPage {
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)), { initialValue: this.form.valid });
 
-  /** They can't be changed here. */
+  /** Name of the company or the person, which can't be changed on this page. */
   protected readonly names = (this.form.controls.companyname.value ? (['companyname'] as const) : (['lastname', 'firstname'] as const)).map(
     (name) => ({ control: this.form.controls[name], label: `claims.infos.${name}.label` }),
   );
-  /** A field would cut it. */
+  /** Shown as text, as a field would cut off a long address. */
   protected readonly address: InfoLine[] = [{ label: 'claims.infos.address.label', value: this.form.controls.address.value }];
   protected readonly fields = this.contactFields.fields;
 
   protected readonly isListOpen = signal(true);
-  /** What was answered before, or what the contract tells. */
+  /** How the customer occupies the home: the earlier answer, or else the one in the contract's details. */
   private readonly proposedQuality = signal(this.form.controls.quality.value);
   protected readonly qualities = computed(() =>
     OCCUPANT_QUALITIES.map(({ value, text }, at) => ({
@@ -132,13 +132,13 @@ export class ClaimCustomerInfoPage {
     });
     const { email, phone, quality, occupantInPlace, ...others } = this.form.controls;
 
-    // The profile fills what the customer hasn't typed.
+    // Fills untouched fields from the profile, unless the declaration already holds the customer's data.
     effect(() => {
       const contact = this.contact();
       if (email.pristine && !this.stored) email.setValue(contact.email);
       if (phone.pristine && !this.stored) phone.setValue(formatPhoneNumber(contact.phone));
     });
-    // A question that isn't asked needs no answer.
+    // Disables the fields of questions that aren't asked, so that they need no answer.
     effect(() => {
       for (const question of OCCUPANCY_QUESTIONS) {
         const control = this.form.controls[question];
@@ -148,7 +148,7 @@ export class ClaimCustomerInfoPage {
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.form.dirty && this.keep());
     if (!this.isMrhProduct) return;
 
-    // Other answers follow from the new one.
+    // A changed answer clears the answers that depend on it.
     const forget = (...controls: FormControl<string>[]) => controls.forEach((control) => control.setValue(''));
     const changes = (control: FormControl<string>) =>
       control.valueChanges.pipe(startWith(control.value), distinctUntilChanged(), skip(1), takeUntilDestroyed());
@@ -156,7 +156,7 @@ export class ClaimCustomerInfoPage {
     changes(occupantInPlace).subscribe(() => forget(others.holiday));
     changes(others.holiday).subscribe(() => forget(others.holidayDate));
 
-    // Whoever is quicker than the contract's details chooses all the same.
+    // Proposes the answer from the contract's details, unless the customer has already chosen one.
     const propose = () => {
       const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.product.numero));
       const code = detail?.detailContratFuePavra?.residence?.qualiteProprietaire ?? '';
@@ -168,7 +168,7 @@ export class ClaimCustomerInfoPage {
     inject(ContractFacade).claimContractsGetDetails(this.product).subscribe({ next: propose, error: propose });
   }
 
-  /** The list tells of its proposal, too. */
+  /** The list also reports the proposed answer, which isn't a change by the customer. */
   protected choose(value: string): void {
     const { quality } = this.form.controls;
     if (value === quality.value) return;
@@ -186,7 +186,10 @@ export class ClaimCustomerInfoPage {
     this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, this.contractNumber));
   }
 
-  /** The browser's "forward" leads on, too: what stands here counts there, and nothing opens until it is complete. */
+  /**
+   * Stores the data on each change, as the browser's forward button opens the next page without `next()`. Incomplete data keep that page
+   * closed.
+   */
   private keep(): void {
     const held = this.store.selectSnapshot(ClaimsState.currentDeclaration)?.customer;
     const customer = this.form.valid ? this.customer() : held && { ...held, isIncomplete: true };
@@ -197,7 +200,7 @@ export class ClaimCustomerInfoPage {
     const { infosGeneralesClient: general } = this.customerInfo();
     const { address, email, quality, holidayDate } = this.form.getRawValue();
     const phone = this.form.controls.phone.value.replace(/\s/g, '');
-    // Only what is asked.
+    // `form.value` leaves out disabled fields, so only answers to asked questions are kept.
     const { rentFurnished, occupantInPlace, holiday } = this.form.value;
     return {
       lastName: general?.nom,

@@ -12,7 +12,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { RepairAdvantagesComponent } from './repair-advantages.component';
 
-/** The broken glass is declared: who repairs it, and how to make an appointment. */
+/** Last page after the declaration of a vehicle's broken glass: lists the partners who repair it, with links for an appointment. */
 @Component({
   selector: 'ecl-claim-auto-bdg-partners',
   imports: [ClaimFrameComponent, RepairAdvantagesComponent, SCREEN_IMPORTS, SectionComponent, WindscreenLineComponent],
@@ -71,7 +71,7 @@ export class ClaimAutoBdgPartnersPage {
 
   protected open(setting: (typeof CLAIMS_WINDSCREEN_PARTNERS)[number]['url']): void {
     const address = this.environment[setting];
-    // Apple's web views open no window.
+    // Web views on iOS don't open new windows.
     if (this.device.isIos()) this.window.location.assign(address);
     else this.window.open(address, '_blank', 'noopener');
   }

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-/** Why to have the glass repaired by a partner of the insurer. */
+/** Lists the advantages of a repair by a partner of the insurer. */
 @Component({
   selector: 'ecl-repair-advantages',
   imports: [TranslatePipe],

@@ -11,7 +11,7 @@ import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-li
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** Who is named on the page, in order; the other people of the case are not. */
+/** The people shown on the page, in this order. Others involved in the dispute aren't shown. */
 const ROLES: [role: ClaimContactRole, label: string][] = [
   ['gestionnaire', 'claims.juridic.protection.contact.manager'],
   ['avocatAssure', 'claims.juridic.protection.insured.lawyer'],
@@ -29,7 +29,7 @@ const linesOf = (label: string, { prenom, nom, telephone, fax, courriel }: Claim
   { label: 'claims.juridic.protection.contact.email', value: whenSet(courriel), icon: 'f05-envelope' },
 ];
 
-/** A dispute that the legal-protection contract pays for: what was paid, the documents and the people who handle it. */
+/** Shows a claim on a legal-protection contract: payments, documents and contacts. */
 @Component({
   selector: 'ecl-claim-detail-juridic-protection',
   imports: [ClaimFactsComponent, InfoLinesComponent, SCREEN_IMPORTS, SectionComponent],

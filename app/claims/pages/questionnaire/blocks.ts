@@ -7,14 +7,14 @@ const lastNumber = (id: string): number => Number(/_(\d+)$/.exec(id)?.[1] ?? 0);
 
 const withNumber = (id: string, number: number): string => `${id.replace(/_[^_]*$/, '')}_${number}`;
 
-/** The highest number that a block of the section bears. */
+/** Returns the highest number of a block in the section, at least 1. */
 export const highestBlock = (questions: readonly ClaimsPathQuestion[]): number =>
   Math.max(
     1,
     ...questions.filter((question) => isBlockHeading(question) && !question.iteration).map(({ idQuestion }) => lastNumber(idQuestion)),
   );
 
-/** A copy must be answered like the question that it repeats, though it doesn't say so. */
+/** Returns whether a question must be answered. A copied question lacks `obligatoire`, but is required if its original is. */
 export const mustBeAnswered = (question: ClaimsPathQuestion, questions: readonly ClaimsPathQuestion[]): boolean =>
   !!question.obligatoire ||
   copyBlock(
@@ -22,7 +22,7 @@ export const mustBeAnswered = (question: ClaimsPathQuestion, questions: readonly
     lastNumber(question.idQuestion),
   ).some(({ idQuestion, idQParent }) => idQuestion === question.idQuestion && idQParent === question.idQParent);
 
-/** Another copy of the questions that can be repeated, without answers. */
+/** Returns a new copy, without answers, of the questions that can be repeated. */
 export const copyBlock = (questions: readonly ClaimsPathQuestion[], number: number): ClaimsPathQuestion[] =>
   questions
     .filter(({ iteration }) => iteration)

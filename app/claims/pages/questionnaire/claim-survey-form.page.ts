@@ -29,10 +29,10 @@ import { type DeclarationAddress, type SurveyView, exitsOf, partnerOf, viewOf } 
 
 const TECHNICAL_ERROR = 'app.error.default.technical.message';
 
-/** Steps of the declaration before its questions. */
+/** Number of steps in the declaration before its questions. */
 const CLAIMS_FORM_STEP_OFFSET = 4;
 
-/** What stands in place of the questions, and its text. */
+/** Translation keys of the errors shown in place of the questions. */
 const ERRORS: Partial<Record<View, string>> = {
   unavailable: 'claims.form.questions.error',
   'not opened': TECHNICAL_ERROR,
@@ -41,7 +41,7 @@ const ERRORS: Partial<Record<View, string>> = {
 
 type View = SurveyView | 'not opened' | 'files not sent';
 
-/** The questions about a claim, section by section as the engine asks them, and their summary. */
+/** Shows the claims engine's questions about a claim, section by section, then their summary. */
 @Component({
   selector: 'ecl-claim-survey-form',
   imports: [AttachmentsComponent, ClaimFrameComponent, ClaimRecapComponent, SCREEN_IMPORTS, SurveyQuestionComponent],
@@ -66,7 +66,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   protected readonly questionnaire = inject(ClaimQuestionnaire);
   protected readonly view = signal<View | undefined>(undefined);
   protected readonly error = computed(() => ERRORS[this.view()!]);
-  /** Sections without a step of their own belong to the one before. */
+  /** The last section that has a step of its own. Sections without one belong to the same step. */
   private readonly stepRubric = signal<string | undefined>(undefined);
   protected readonly steps = computed(() =>
     surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.text(step.text) })),
@@ -90,7 +90,10 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     return { familyType: read('famille'), eventCode: read('evenement'), contractNumber: read('contrat') };
   }
 
-  /** The page may have waited behind another one, from which a new declaration has led here. */
+  /**
+   * Called each time the page is shown, as Ionic keeps it alive under others. Starts again if the customer has chosen the event again or a
+   * request has ended meanwhile.
+   */
   ionViewWillEnter(): void {
     this.isOnScreen = true;
     if (!this.isOutdated) return;
@@ -105,13 +108,13 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     this.isOnScreen = false;
   }
 
-  /** A phone may end an app that it has put to sleep. */
+  /** Stores the answers, as a phone may end an app in the background. */
   protected keepAnswers(): void {
     if (this.isOnScreen) this.questionnaire.keep();
   }
 
   takeReply(reply: ClaimsPathPayload): void {
-    // Who has gone elsewhere is not led away from there.
+    // A reply can open another page, which must not happen once the customer has left this one.
     if (!this.isOnScreen) return void (this.isOutdated = true);
     const partner = partnerOf(reply);
     if (partner) return this.leaveFor(partner);
@@ -135,7 +138,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     event.preventDefault();
     if (!this.questionnaire.canContinue()) return;
     void this.element.querySelector('ion-content')?.scrollToTop();
-    // The chosen files stay, and so do the answers.
+    // If the files can't be sent, the chosen files and the answers are kept.
     await this.questionnaire.finish().catch(() => this.view.set('files not sent'));
   }
 
@@ -145,7 +148,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     this.store.dispatch(new NavigateToClaimsEventsPage(familyType, contractNumber));
   }
 
-  /** Whether there is something before this within the page: then it shows that. */
+  /** Goes back to the previous section or view within the page. Returns false if there is none. */
   goBackInside(): boolean {
     const view = this.view();
     if (view === 'files not sent') this.view.set('form');
@@ -154,7 +157,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     return true;
   }
 
-  /** What had the focus belongs to the section before, and so does the title of the tab. */
+  /** Moves the focus to the heading of the new section and adds its text to the document title. */
   private showSection(): void {
     const show = () => {
       const heading = this.element.querySelector<HTMLElement>('ion-content h1');
@@ -179,7 +182,8 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   }
 
   /**
-   * A partner or an expert goes on from here: the way back doesn't lead to the questions again. Who opens them anew may answer otherwise.
+   * Opens the site on which a partner or expert continues the declaration. Going back doesn't return to the questions. If the customer
+   * opens them again, they start at the previous section, so that answers can be changed.
    */
   private leaveFor(address: string): void {
     setPreviousMode(this.questionnaire.document!);
@@ -188,7 +192,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     if (this.device.isAndroid()) {
       const opened = this.window.open(address, '_blank');
       if (opened) opened.opener = null;
-      // A browser refuses the window when the answer has been slow.
+      // Browsers block the new window if the engine's answer took too long after the click.
       else if (!isApp) return location.replace(address);
     } else if (isApp) location.assign(address);
     else return location.replace(address);

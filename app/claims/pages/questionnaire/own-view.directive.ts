@@ -16,8 +16,8 @@ import {
 } from '@angular/core';
 
 /**
- * Draws a component in a view of its own. In the view around it, each key would have all of that checked again: hundreds of questions, where
- * the engine asks them at once.
+ * Renders a component in a view of its own. In the surrounding view, change detection would check all questions on each keystroke, and
+ * there may be hundreds.
  */
 @Directive({ selector: '[eclOwnView]' })
 export class OwnViewDirective {
@@ -27,7 +27,7 @@ export class OwnViewDirective {
   private readonly elementInjector = inject(Injector);
 
   readonly component = input.required<Type<unknown>>({ alias: 'eclOwnView' });
-  /** The component's input `asked`. */
+  /** Value of the component's input `asked`. */
   readonly asked = input.required<unknown>();
 
   private drawn?: ComponentRef<unknown>;

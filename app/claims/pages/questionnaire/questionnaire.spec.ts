@@ -40,7 +40,7 @@ const answersIn = (document: ClaimsPathPayload) =>
     ]),
   );
 
-/** The page with these questions on screen; `reply` and `fail` answer the post at this place. */
+/** Opens the questionnaire with these questions. `reply` and `fail` end the request with the given index. */
 async function open(questions: ClaimsPathQuestion[]) {
   const posts: { sent: ClaimsPathPayload; reply$: Subject<ClaimsPathPayload> }[] = [];
   const getNextRubric = (sent: ClaimsPathPayload) => {
@@ -121,7 +121,7 @@ describe('the questionnaire of a declaration', () => {
       ask('oui_non', 'hurt', { reponseParDefaut: 'OUI' }),
     ]);
     const count = posts.length;
-    // The list of choices refuses it.
+    // The list of choices clears an answer that it doesn't offer.
     control('where').setValue(null);
     expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count, { where: [], hurt: [] }]);
   });
@@ -295,7 +295,8 @@ describe('the questionnaire of a declaration', () => {
     expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a b.pdf|/1'] });
     expect(upload).toHaveBeenCalledTimes(2);
     files.add([new File(['x'], 'a.exe')], slot);
-    // Who is quicker than the check reads its outcome before anything goes on.
+    // The customer continues before the file is checked. Nothing is sent until the check has ended, and nothing at all if the file is
+    // refused.
     await questionnaire.finish();
     expect([posts.length, message()]).toEqual([count + 1, expect.any(String)]);
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
@@ -319,7 +320,7 @@ describe('the questionnaire of a declaration', () => {
     await files.send();
     choose('DDEMRH');
     await add('b.pdf');
-    // The same customer is back after the end of their session.
+    // The same customer logs in again after the session has expired.
     store.dispatch(new ClearCustomerData(true));
     expect(held()).toEqual([2, 1]);
     const sent = new Subject<{ name: string; href: string }>();

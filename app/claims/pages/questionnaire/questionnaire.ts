@@ -20,28 +20,28 @@ import { translator } from 'app/core/i18n/translator';
 import { afterClick } from 'app/design-system/pointer';
 import { copyBlock, highestBlock, mustBeAnswered } from './blocks';
 
-/** From the section on whose identifier holds this, the engine knows the vehicle's drivers. */
+/** Part of a section's identifier. From this section on, the claims engine also receives the vehicle's drivers. */
 const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
 
 interface Post {
-  /** The question that shows that it waits. */
+  /** Question that shows a loader until the reply arrives. */
   by?: AskedClaimQuestion;
   coversScreen?: boolean;
-  /** The customer has finished the section. */
+  /** Whether the customer has finished the section. */
   isFinished?: boolean;
-  /** Asks for the section before. */
+  /** Whether the previous section is requested. */
   isBack?: boolean;
 }
 
-/** What the page does with each reply, and with a post that has failed. */
+/** How the page handles replies and failed requests. */
 export interface QuestionnairePage {
   takeReply(reply: ClaimsPathPayload): void;
   takeFailure(): void;
 }
 
 /**
- * The questions of a declaration, between the screen and the engine. One document holds all answers: the fields write into it, each post
- * sends a copy, and the latest reply takes its place together with what was typed meanwhile.
+ * Connects the questions on screen with the engine. One document holds all answers: the fields write into it, and each request sends a
+ * copy. The latest reply replaces the document, but what was typed meanwhile is kept.
  */
 @Injectable()
 export class ClaimQuestionnaire extends Survey {
@@ -53,25 +53,25 @@ export class ClaimQuestionnaire extends Survey {
   private held?: ClaimsPathPayload;
   private latestPost = 0;
   private blockCount = 1;
-  /** Blocks that have come or gone since the last post. */
+  /** Identifiers of the questions in blocks that were added or removed since the last request. */
   private readonly added = new Set<string>();
   private readonly removed = new Set<string>();
-  /** Defaults that were given as answers already: the engine hears of each once. */
+  /** Questions whose default answer was already set: it's sent to the engine only once. */
   private readonly preset = new Set<string>();
   private isPresetting = false;
-  /** Another one for each "Continuer"; none once the customer has left the section. */
+  /** A new object for each press of "Continuer"; undefined once the customer has left the section. */
   private finishing?: object;
 
   readonly attachments = this.files.attachments;
   readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
   readonly questions = signal<readonly AskedClaimQuestion[]>([]);
-  /** Those that the customer sees. */
+  /** The questions that show something to the customer. */
   readonly shown = computed(() => this.questions().filter(({ kind }) => kind.field ?? kind.control));
   readonly waiting = signal<AskedClaimQuestion | undefined>(undefined);
   readonly title = computed(() => this.rubric()?.titre ?? '');
   readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
   readonly takesFiles = computed(() => this.questions().some(({ kind }) => kind.takesFiles));
-  /** Names the link that adds a block, where there are any. */
+  /** Text of the link that adds a block; undefined if no block can be repeated. */
   readonly blockName = computed(
     () =>
       this.questions()
@@ -79,7 +79,7 @@ export class ClaimQuestionnaire extends Survey {
         ?.words().libelle,
   );
 
-  /** The document as it stands; the summary writes into it, too. */
+  /** The current document, which the page and the summary use. */
   get document(): ClaimsPathPayload | undefined {
     return this.held;
   }
@@ -88,19 +88,19 @@ export class ClaimQuestionnaire extends Survey {
     return !this.held || getActiveRubricIndex(this.held) <= 0;
   }
 
-  /** Goes on with the declaration that the state holds. */
+  /** Continues the stored declaration. */
   start(page: QuestionnairePage): void {
     const response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
     this.page = page;
     const { customer, family } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-    // They may have been corrected since the event was chosen.
+    // The customer's data may have been corrected since the event was chosen.
     this.held = response && fillInsuredInPayload(jsonDeepCopy(response), customer, family);
     this.questions.set([]);
     this.rubric.set(undefined);
     void this.exchange({ coversScreen: true });
   }
 
-  /** What was typed and not sent yet outlives the page. */
+  /** Stores answers that aren't sent yet, so that they are still there when the page opens again. */
   keep(): void {
     if (this.held) this.store.dispatch(new HoldClaimAnswers(this.held));
   }
@@ -109,7 +109,7 @@ export class ClaimQuestionnaire extends Survey {
     return !this.isPresetting && this.exchange({ by, coversScreen });
   }
 
-  /** Whoever leaves the section sends nothing more of it. */
+  /** Called when the customer leaves the section: `finish` then sends nothing more. */
   giveUpFinishing(): void {
     this.finishing = undefined;
   }
@@ -120,8 +120,8 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when one was refused or the
-   * customer has left the section meanwhile.
+   * Sends the files, then all answers of the section. Rejects if the files can't be sent. The answers aren't sent then, nor if a file was
+   * refused or the customer has left the section meanwhile.
    */
   async finish(): Promise<void> {
     const finishing = (this.finishing = {});
@@ -163,7 +163,10 @@ export class ClaimQuestionnaire extends Survey {
     this.show(rubric.questions);
   }
 
-  /** The promise tells of the latest post only: nobody learns what became of one that was overtaken. */
+  /**
+   * Sends the answers to the engine and shows the reply. Resolves to whether there was a reply. The promise never settles if another
+   * request has followed or the declaration was cancelled.
+   */
   private exchange({ by, coversScreen, isFinished, isBack }: Post): Promise<boolean> {
     if (!this.held) {
       this.page.takeFailure();
@@ -179,7 +182,7 @@ export class ClaimQuestionnaire extends Survey {
     return new Promise((resolve) => {
       const end = (hasReply: boolean) => {
         const reply = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
-        // Without one, the declaration was given up meanwhile.
+        // Without a reply in the state, the declaration was cancelled meanwhile.
         if (number !== this.latestPost || !reply) return;
         this.waiting.set(undefined);
         if (hasReply) this.take(reply);
@@ -189,14 +192,17 @@ export class ClaimQuestionnaire extends Survey {
         }
         resolve(hasReply);
       };
-      // Questions that come or go must not take a click away from its target.
+      // Waits for a click in progress: questions that appear or disappear would move its target.
       this.store
         .dispatch(new GetNextOdmRubric(payload, coversScreen))
         .subscribe({ complete: () => afterClick(() => end(true)), error: () => end(false) });
     });
   }
 
-  /** A copy of the document. What it asks of the engine stays out of the held one: after a failure, the next post may ask something else. */
+  /**
+   * Returns a copy of the document for a request. Flags for the engine are set only in the copy: after a failure, the next request may ask
+   * for something else.
+   */
   private payload(isComplete: boolean | undefined, isBack = false): ClaimsPathPayload {
     const payload = jsonDeepCopy(this.held!);
     const rubric = getTargetRubric(payload);
@@ -220,7 +226,7 @@ export class ClaimQuestionnaire extends Survey {
     this.page.takeReply(document);
   }
 
-  /** The customer goes on while a post is running: the reply knows nothing of that. */
+  /** Adds to the reply what the customer has changed while the request was running. */
   private keepWhatIsNew({ questionnaire }: ClaimsPathPayload, rubric: ClaimsPathRubric | undefined): void {
     const former = this.rubric();
     if (rubric && former && rubric.idRubrique === former.idRubrique) {
@@ -237,7 +243,7 @@ export class ClaimQuestionnaire extends Survey {
     }
   }
 
-  /** The fields of questions that stay are kept, with their focus and their messages. */
+  /** Shows the questions. Those that are already on screen keep their fields, with focus and error messages. */
   private show(questions: readonly ClaimsPathQuestion[]): void {
     const shown = new Map(this.questions().map((question) => [question.id, question]));
     const asked = questions.map((question) => {

@@ -2,6 +2,6 @@ import { inject } from '@angular/core';
 import { CanDeactivateFn, Router } from '@angular/router';
 import type { ClaimSurveyFormPage } from './claim-survey-form.page';
 
-/** The browser's or the phone's way back leads to the section before, and out of the questionnaire from the first one only. */
+/** The back button of the browser or phone leads to the previous section. Only from the first one does it leave the questionnaire. */
 export const SectionBeforeGuard: CanDeactivateFn<ClaimSurveyFormPage> = (page) =>
   inject(Router).currentNavigation()?.trigger !== 'popstate' || !page.goBackInside();

@@ -4,7 +4,7 @@ import { FieldAnswerComponent } from 'app/claims/widgets/answers/field-answer.co
 import { OwnViewDirective } from './own-view.directive';
 import { ClaimQuestionnaire } from './questionnaire';
 
-/** A question with the field of its kind, which gives way to a loader while an answer waits for the engine. */
+/** Shows a question with the field for its type, or a loader while the claims engine handles the answer. */
 @Component({
   selector: 'ecl-survey-question',
   imports: [OwnViewDirective],
@@ -24,7 +24,7 @@ export class SurveyQuestionComponent {
   readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly control = computed(() => this.asked().kind.control ?? FieldAnswerComponent);
-  /** It takes one file, which stands in the list below. */
+  /** Hides a question for a single file once the file is chosen, as it's then in the list below. */
   protected readonly isDone = computed(() => {
     const { id, kind } = this.asked();
     return kind.takesFiles === 'one' && this.questionnaire.attachments.files().some(({ documentType }) => documentType.idQuestion === id);

@@ -3,11 +3,14 @@ import type { ProgressStep } from 'app/shell/frames/progress-bar-helper';
 
 interface SurveyStep extends ProgressStep {
   id: number;
-  /** Translation key; a number for a step that is not the current one. */
+  /** Translation key of the current step and of the summary; a number for the other steps. */
   text: string;
 }
 
-/** The steps of the event to which the section belongs, and the summary after them; none for a section without a step. */
+/**
+ * Returns all steps of the declaration to which this section belongs, followed by the summary. The list is empty for a section without a
+ * step.
+ */
 export function surveySteps(idRubrique: string | undefined, isRecap = false): SurveyStep[] {
   const step = CLAIMS_RUBRIC_STEPS.get(idRubrique ?? '');
   if (!step) return [];

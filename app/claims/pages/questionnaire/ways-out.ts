@@ -2,14 +2,17 @@ import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
 import { hasClaimsNowExitStepElement, hasNoDeclarationElement, isBDGAutoLight } from 'app/claims/rules/claims-path';
 import * as Navigation from 'app/claims/state/claims-navigation.actions';
 
-/** What the address tells of a declaration. */
+/** What the URL says about a declaration. */
 export interface DeclarationAddress {
   familyType: string;
   eventCode: string;
   contractNumber: string;
 }
 
-/** The pages to which the engine leads the customer before all is answered, in the order in which they open. */
+/**
+ * Returns the actions that open another page in place of the questions, if the claims engine's reply asks for one. If there are several,
+ * only the last page opens.
+ */
 export function exitsOf(reply: ClaimsPathPayload, { familyType, eventCode, contractNumber }: DeclarationAddress): object[] {
   const { elements } = reply.parcoursIndemnisation;
   return [
@@ -19,12 +22,12 @@ export function exitsOf(reply: ClaimsPathPayload, { familyType, eventCode, contr
   ].filter((exit) => exit !== false);
 }
 
-/** Where a partner or an expert goes on with a declaration whose questions are all answered. */
+/** Returns the URL on which a partner or expert continues a declaration whose questions are all answered. */
 export function partnerOf({ parcoursIndemnisation, questionnaire }: ClaimsPathPayload): string | undefined {
   if (!questionnaire.complet) return undefined;
   const { elements, urlPartenaire = '' } = parcoursIndemnisation;
   const named = elements.filter(({ typeElement }) => typeElement === 'urlPartenaire').map(({ valeurElement }) => valeurElement);
-  // Any other address could run a script in the app.
+  // Other URLs, such as `javascript:`, could run a script in the app.
   return [...named, urlPartenaire].find((address) => /^https?:\/\//i.test(address));
 }
 

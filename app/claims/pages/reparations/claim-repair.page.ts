@@ -16,7 +16,7 @@ import { WayBackService } from 'app/shell/way-back.service';
 const PAGE = 'auto_bdg_reparation';
 const [YES, NO] = ['Oui', 'Non'];
 
-/** How a broken windscreen is repaired, or who pays for it when it has been already. */
+/** Tells how to have a broken windscreen repaired or, if that is done already, how the repair is paid. */
 @Component({
   selector: 'ecl-claim-auto-repair',
   imports: [ClaimFrameComponent, NgTemplateOutlet, RouterLink, SCREEN_IMPORTS, SectionComponent, WindscreenLineComponent],

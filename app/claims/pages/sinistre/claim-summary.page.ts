@@ -9,7 +9,7 @@ import { ProductFamily } from 'app/contracts/rules/product-family';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** What is known of a claim whose course can't be followed step by step. */
+/** Shows the known data of a claim whose progress isn't available step by step. */
 @Component({
   selector: 'ecl-claim-summary',
   imports: [ClaimFactsComponent, ClaimQuestionsComponent, SCREEN_IMPORTS, SectionComponent],

@@ -21,11 +21,11 @@ const CONTACT = {
 };
 const CLOSE = { text: 'claims.declaration.close.button', tracking: 'claim.declaration.auto.exit.close', path: [HOME_ROUTE] };
 
-/** Why the page is shown, as the analytics call it: its name, and two ways to write its address. */
+/** Analytics values for the reason why the page is shown: the name of the reason, and two spellings of the page's URL. */
 const WITHOUT_DECLARATION = { name: 'sans_decla', url: 'sortie-declaration', uri: 'exit-sans-decla' };
 const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'exit-rs-non-mig' };
 
-/** The claim isn't declared online: what the customer does in place of it. */
+/** Last page of a declaration that ends without the usual confirmation: tells the customer what to do next. */
 @Component({
   selector: 'ecl-claim-exit-declaration',
   imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent, SafeHtmlPipe, SCREEN_IMPORTS],
@@ -64,7 +64,7 @@ export class ClaimExitDeclarationPage {
   private readonly store = inject(Store);
   private readonly held = this.store.selectSignal(ClaimsState.getCurrentODMResponse);
 
-  /** It was sent before any question was asked: what the engine last said is about another declaration. */
+  /** Set if the declaration ended before any question was asked: the claims engine's last answer then belongs to another declaration. */
   protected readonly errorType = inject(ActivatedRoute).snapshot.queryParamMap.get('errorType');
   private readonly response = computed(() => (this.errorType ? undefined : this.held()));
   protected readonly generic = computed(() => this.response() && genericExit(this.response()!));
@@ -91,7 +91,10 @@ export class ClaimExitDeclarationPage {
     });
   }
 
-  /** The arrow of small windows leads into the declaration, the link of large ones out of it. What is declared isn't begun again. */
+  /**
+   * The arrow on small screens returns to the declaration, unless the claim is declared already. The link on large screens always leads to
+   * the home page.
+   */
   protected back(by: string): void {
     this.open(by === 'arrow' && !this.generic()?.isDeclared ? [CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')] : [HOME_ROUTE]);
   }

@@ -9,7 +9,7 @@ import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
 
-/** An address that the postal reference knows: only a suggestion can be given as the answer. */
+/** Field for an address. Only a suggestion from the postal reference counts as an answer. */
 @Component({
   selector: 'ecl-address-answer',
   imports: [FormFieldComponent],
@@ -31,7 +31,7 @@ export class AddressAnswerComponent extends AnswerControl {
       .pipe(
         switchMap((text) => {
           const former = this.found;
-          // A search that has failed leaves the list of the one before.
+          // After a failed search, the state still holds the previous suggestions, which must not be shown.
           return this.store.dispatch(new GetBdgAutoData(text)).pipe(map(() => (this.found === former ? [] : this.found)));
         }),
         takeUntilDestroyed(),
@@ -43,7 +43,7 @@ export class AddressAnswerComponent extends AnswerControl {
     return this.store.selectSnapshot(ClaimsState.getAddressList);
   }
 
-  /** Its message doesn't wait until the field is left. */
+  /** Shows the error of an unknown address while the field has the focus. Other errors appear only when the field loses it. */
   protected tellProblem(): void {
     const { control, problem } = this.asked();
     if (problem) control.markAsTouched();
@@ -53,7 +53,7 @@ export class AddressAnswerComponent extends AnswerControl {
   private take(text: string): void {
     const asked = this.asked();
     const place = findPlace(this.places(), text);
-    // The choice of a suggestion is told twice.
+    // A chosen suggestion is reported twice, as typed text and as a choice.
     if (text === asked.control.value && !(place && asked.problem)) return;
     asked.answer(text, addressOf(place), text && !place ? 'address' : undefined);
     this.tellProblem();

@@ -19,17 +19,17 @@ import { RichTextComponent } from './rich-text.component';
 const text = (value: unknown): string => String(value ?? '');
 
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
-/** At the end of a date. In any other, a digit is mistyped. */
+/** The year at the end of a date, from 1900 to 2099. Any other year is a typing error. */
 const CLAIM_YEAR = /\/(19|20)\d\d$/;
 
-/** Sent without an answer, whatever the engine has put there. */
+/** Questions without an answer of their own. If the claims engine has set one, it is removed when the section is sent. */
 const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
 
 const pattern = (rule: string | RegExp, message: string) => ({ error: 'pattern', rule: Validators.pattern(rule), message });
 
 const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'changed' };
 
-/** Files go when the section does: its answers are the places where they are kept then. */
+/** Files are uploaded when the section is sent. The answers are then their names and URLs. */
 const files: AnswerKind = {
   control: FileAnswerComponent,
   encode: () => undefined,
@@ -41,9 +41,9 @@ const files: AnswerKind = {
   recap: { place: 'files', read: fileName },
 };
 
-/** All that the engine can ask, by the question's `typeReponse`. A new kind is a new row. */
+/** All types of questions that the engine can ask, by `typeReponse`. A new type needs only a new row. */
 export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
-  // What is only told
+  // Information
   sous_titre: { ...told, control: HeadingComponent },
   non_modifiable: { ...told, control: HeadingComponent },
   cacher: { ...told, opensBlock: true, control: BlockHeadingComponent, recap: { place: 'heading' } },
@@ -83,7 +83,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   saisir_un_decimal: {
     field: { input: { inputMode: 'decimal', mask: numberMask }, placeholder: '0.00' },
     posted: 'left',
-    // A sign alone is no number yet.
+    // A sign without digits isn't a number yet.
     encode: (value) => typedNumber(text(value)).replace(/^[+-]$/, ''),
     decode: ([number]) => shownNumber(text(number)),
     recap: { read: shownNumber },

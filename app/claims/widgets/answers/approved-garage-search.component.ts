@@ -6,7 +6,7 @@ import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AnswerControl } from './asked-question';
 import { ANSWERS_WITHOUT_GARAGE, Garage, NON_APPROVED_GARAGE_LABEL, answersOf } from './garage';
 
-/** Finds an approved garage, about which the next nine questions tell the engine; or the customer does without one. */
+/** Searches for an approved garage and answers the next nine questions with its data. The customer can also decline an approved garage. */
 @Component({
   selector: 'ecl-approved-garage-search',
   imports: [ActionDirective, GarageLocatorComponent],

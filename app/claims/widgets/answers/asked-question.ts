@@ -10,77 +10,93 @@ import { later } from 'app/core/platform/later';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
-/** What a field holds: a text, or one for each choice or file. */
+/** Value of a field: a text, or a list with one text for each choice or file. */
 export type FieldValue = string | readonly string[] | null;
 
-/** One way of asking. */
+/** How questions of one type are asked and answered. */
 export interface AnswerKind {
-  /** The field of a form that answers the question. */
+  /** Settings of the form field for the answer. */
   field?: Partial<FormField>;
-  /** What the customer sees in place of that field; a kind with neither shows nothing. */
+  /**
+   * Component that shows the question in place of the default field. A question whose type has neither `field` nor `control` isn't shown.
+   */
   control?: Type<AnswerControl>;
-  /** In place of the answers that the engine proposes. It may name one of them that holds until the customer gives another. */
+  /** Fixed choices, in place of those that the claims engine offers. The engine may name one of them as the default answer. */
   choices?: readonly string[];
-  /** The answers are files, which are sent with the section. */
+  /** Set if the answers are files, which are uploaded when the section is sent. */
   takesFiles?: 'one' | 'several';
-  /** Begins questions that can be answered several times; its text names the link that adds a copy. */
+  /** Whether the question begins a block that can be repeated. The link that adds a copy shows the question's text. */
   opensBlock?: boolean;
-  /** There is nothing to answer, so nothing can be missing. */
+  /** Whether the question has no answer of its own, so that none can be missing. */
   isTold?: boolean;
-  /** Rules beside that of a required answer, each with its error, and the translation key of its message. A control may set one without a rule. */
+  /**
+   * Validation rules besides the one for required answers, each with its error and the translation key of its message. An error without a
+   * rule is reported by the question's component.
+   */
   checks?: readonly { error: string; rule?: ValidatorFn; message: string }[];
-  /** Members of the question that the answer fills, beside the list of answers. */
+  /** Members of the question that the answer fills besides the list of answers, such as the postcode of an address. */
   fills?: readonly (keyof ClaimsPathQuestion)[];
   /**
-   * When the answer goes to the engine, which may ask other questions then: with each change, once it is complete,
-   * or when the field is left. Otherwise it waits for the next post.
+   * When the answer is sent to the engine, which may then ask other questions: on each change, once the answer is complete, or when the
+   * field loses the focus. By default, it's sent with the next request.
    */
   posted?: 'changed' | 'complete' | 'left';
-  /** From the field to the engine: null for no answer, undefined for what is none yet and leaves the earlier one. */
+  /**
+   * Converts the field's value to the engine's answer: null for no answer, undefined to keep the earlier one while the value is incomplete.
+   */
   encode?: (value: FieldValue) => AnswerValue;
   /** Converts the engine's answers to the field's value. */
   decode?: (answers: string[]) => FieldValue;
-  /** Writes an answer of the engine as a customer would type it. */
+  /**
+   * Brings an answer into its usual format, such as pairs of digits for a phone number. Used for the engine's answers, and for all answers
+   * when the section is sent.
+   */
   tidy?: (answer: string) => string;
-  /** What "Continuer" sends in place of what the customer has given; undefined leaves that. */
+  /** Returns what "Continuer" sends in place of the customer's answer, or undefined to send that answer. */
   encodeAtEnd?: (question: ClaimsPathQuestion, documents: readonly UploadedClaimDocument[]) => AnswerValue;
   recap?: RecapRule;
 }
 
 /** How the summary of the declaration shows an answer. */
 export interface RecapRule {
-  /** Among the answers unless told otherwise; a heading stands without an answer too. */
+  /** Part of the summary that shows the answer; by default, the list of answers. A heading is shown even without an answer. */
   place?: 'heading' | 'garage' | 'files';
-  /** The place has its title also without an answer. */
+  /** Whether the part of the summary named in `place` shows its title even without an answer. */
   keepsTitle?: boolean;
-  /** The answer as the customer reads it. */
+  /** Returns the answer as the customer reads it. */
   read?: (answer: string) => string | undefined;
 }
 
-/** The section around a question, as far as the question's field needs it. */
+/** What the field of a question uses of the questionnaire around it. */
 export abstract class Survey {
   /** Name of the section, for analytics. */
   abstract readonly title: Signal<string>;
-  /** Sends all answers; the question shows that it waits, or the whole screen does. Tells whether the reply is on screen. */
+  /**
+   * Sends all answers. Meanwhile, the question `by` shows a loader or, with `coversScreen`, the whole screen does. Resolves to whether the
+   * engine has replied, but never if another request follows meanwhile.
+   */
   abstract post(by?: AskedClaimQuestion, coversScreen?: boolean): Promise<boolean>;
-  /** The questions after this one, whose answers it fills in. */
+  /** Returns the `count` questions that follow `question`, whose component fills in their answers. */
   abstract after(question: AskedClaimQuestion, count: number): AskedClaimQuestion[];
   abstract removeBlock(heading: AskedClaimQuestion): void;
 }
 
 const textsOf = (question: ClaimsPathQuestion) => getSelectedResponses(question).map(({ libelle }) => String(libelle));
 
-/** What can be chosen, each text once. */
+/** Returns the choices of a question without duplicates. */
 const choicesOf = ({ choices }: AnswerKind, { reponses }: ClaimsPathQuestion): readonly string[] =>
   choices ?? Array.from(new Set((reponses ?? []).map(({ libelle }) => String(libelle))));
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** These members alone. */
+/** Returns a copy with only these members. */
 const pick = (question: ClaimsPathQuestion, names: readonly (keyof ClaimsPathQuestion)[]): Partial<ClaimsPathQuestion> =>
   Object.fromEntries(names.map((name) => [name, question[name]]));
 
-/** A question on screen. Its field writes into the held document, and stays the same while the engine goes on asking. */
+/**
+ * A question of the current section. Its field writes the answer into the document that is sent to the engine, and is kept while the engine
+ * goes on asking the question.
+ */
 export class AskedClaimQuestion {
   readonly control = new FormControl<FieldValue>('');
   readonly errors: FormErrorsConfig;
@@ -88,20 +104,20 @@ export class AskedClaimQuestion {
   readonly words: Signal<ClaimsPathQuestion>;
   readonly isValid: Signal<boolean>;
 
-  /** The error of an answer that its control refuses. */
+  /** Name of the error that the question's component reports, such as "address" for a text that isn't a known address. */
   problem?: string;
-  /** The answer has changed since the last post. */
+  /** Whether the answer still has to be sent to the engine. */
   isUnsent = false;
 
   private readonly currentValue = signal<FieldValue>('');
   private readonly currentValidity = signal(true);
   private readonly currentWords = signal<ClaimsPathQuestion>(undefined!, { equal: isSame });
-  /** The answer that the field and the document agree upon. */
+  /** The answer that was last read from the document or written into it. */
   private known?: string[];
   private isReading = false;
 
   constructor(
-    /** Its place in the held document. */
+    /** The question in the document that is sent to the engine. The answer is written into it. */
     private held: ClaimsPathQuestion,
     readonly kind: AnswerKind,
     readonly isNeeded: boolean,
@@ -141,20 +157,22 @@ export class AskedClaimQuestion {
     return this.held;
   }
 
-  /** Whether the same field can ask this, too. */
+  /** Returns whether this field also fits the question as the engine asks it now. */
   asksLike({ typeReponse }: ClaimsPathQuestion, isNeeded: boolean): boolean {
     return typeReponse === this.held.typeReponse && isNeeded === this.isNeeded;
   }
 
-  /** The engine has replied: what has been typed since the post stays, and so does what the engine leaves as it was. */
+  /**
+   * Takes over the engine's reply. What was typed since the request is kept, and the field is left alone if its answer is still the same.
+   */
   take(question: ClaimsPathQuestion): void {
     if (this.isUnsent) this.copyAnswerTo(question);
     this.held = question;
-    // What a question says, without its answer.
+    // Leaves out the answer, so that `words` changes only with the question's texts.
     this.currentWords.set({ ...question, ...Object.fromEntries(this.answerMembers.map((name) => [name, undefined])) });
     const named = textsOf(question);
     const answers = this.shown(named);
-    // Unlike radio buttons, checkboxes don't report that a selected choice has disappeared.
+    // If a selected choice has disappeared, the checkboxes must be set again. Radio buttons notice it themselves.
     const isWhole = this.kind.field?.kind !== 'choices' || isSame(answers, named);
     if (isWhole && isSame(named, this.known)) return;
     this.known = answers;
@@ -169,7 +187,7 @@ export class AskedClaimQuestion {
     Object.assign(question, pick(this.held, this.answerMembers));
   }
 
-  /** An answer that fills more than the list of answers; with a problem, it can't be sent. */
+  /** Sets the answer, and the other members of the question that it fills. `problem` is the name of the error if the answer is invalid. */
   answer(value: FieldValue, members: Partial<ClaimsPathQuestion>, problem?: string): void {
     Object.assign(this.held, members);
     this.isUnsent = true;
@@ -177,12 +195,12 @@ export class AskedClaimQuestion {
     this.control.setValue(value);
   }
 
-  /** The customer goes on to something else. */
+  /** Called when the field loses the focus. */
   leave(): void {
     if (this.isUnsent && this.kind.posted === 'left') void this.survey.post();
   }
 
-  /** As "Continuer" sends it. */
+  /** Writes the final answer into the document after a press of "Continuer". */
   finish(documents: readonly UploadedClaimDocument[]): void {
     const texts = this.shown(textsOf(this.held));
     const answer = this.kind.encodeAtEnd?.(this.held, documents);
@@ -191,8 +209,8 @@ export class AskedClaimQuestion {
   }
 
   /**
-   * Returns the answers as the field shows them, without those that aren't among its choices. The field would clear those, and if the engine
-   * sent them again each time, the requests would never end.
+   * Returns the answers as the field shows them, without those that aren't among its choices. The field would clear these answers, and if
+   * the engine returned them each time, the requests would never end.
    */
   private shown(answers: readonly string[]): string[] {
     const { field, tidy = String } = this.kind;
@@ -216,17 +234,17 @@ export class AskedClaimQuestion {
   }
 }
 
-/** Fields whose question explains itself without a tooltip. */
+/** Kinds of fields that never show a tooltip. */
 const WITHOUT_HELP = ['longText', 'date', 'hour', 'choices'];
 
-/** What analytics hear: each choice, and of other fields that they are used. */
+/** Returns what analytics receive: each choice or, for other fields, only that they are used. */
 function counted(kind: FormField['kind'], page_title: string, label: string): Pick<FormField, 'tracking' | 'trackParams'> {
   if (kind === 'choice') return { tracking: 'claims.declare.click.radio', trackParams: { page_title, radio_label: label } };
   if (kind !== 'choices') return { tracking: 'claims.declare.focus', trackParams: { page_title, input_label: label } };
   return { tracking: 'claims.declare.click.checkbox', trackParams: (checkbox_label) => ({ page_title, checkbox_label }) };
 }
 
-/** What all fields have: the question, and the section that it belongs to. */
+/** Base class of the components that answer a question. */
 @Directive()
 export abstract class AnswerControl {
   protected readonly modals = inject(ModalService);
@@ -236,7 +254,7 @@ export abstract class AnswerControl {
 
   protected readonly words = computed(() => this.asked().words());
   protected readonly mark = computed(() => (this.asked().isNeeded ? '*' : ''));
-  /** The field of a form that asks this. */
+  /** Settings of the form field for this question. */
   protected readonly field = computed((): FormField => {
     const { control, errors, kind: answerKind } = this.asked();
     const { field = {} } = answerKind;

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AnswerControl } from './asked-question';
 
-/** Begins questions that can be answered several times; blocks that the customer has added can be taken back. */
+/** Heading of a block of questions that can be repeated. The customer can remove the added blocks. */
 @Component({
   selector: 'ecl-claim-block-heading',
   imports: [TranslatePipe],

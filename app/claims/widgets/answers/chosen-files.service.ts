@@ -8,22 +8,25 @@ import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CLAIM_LIMITS } from 'app/shell/attachments/attachment-limits';
 import { type Attachment, AttachmentList } from 'app/shell/attachments/attachment-list';
 
-/** The files that a customer adds to a declaration. They stay with its event, whatever becomes of the page or of a post. */
+/**
+ * Holds the files that the customer adds to a declaration. They are kept until another event is chosen or the declaration is discarded,
+ * even if the page is left or a request fails.
+ */
 @Injectable({ providedIn: 'root' })
 export class ChosenFilesService {
   private readonly store = inject(Store);
 
   readonly attachments = new AttachmentList<ClaimDocumentType>(CLAIM_LIMITS);
   readonly list = this.attachments.files;
-  /** The list as the declaration has it. */
+  /** The list that was last stored in the declaration. */
   private known!: readonly Attachment<ClaimDocumentType>[];
   private sentBefore = new Map<Attachment<ClaimDocumentType>, UploadedClaimDocument>();
-  /** Another one for each event. */
+  /** Replaced by a new object each time the files are reset, so that an upload in progress notices the reset. */
   private declaration = {};
 
   constructor() {
     this.begin(this.documents);
-    // Who logs in again after their session has run out finds the declaration, and its files with it.
+    // A customer who logs in again after the session has expired gets the declaration back, so its files are kept, too.
     const cleared$ = inject(Actions).pipe(
       ofActionSuccessful(ClearCustomerData),
       filter(() => !this.store.selectSnapshot(ClaimsState.currentDeclaration)),
@@ -44,8 +47,8 @@ export class ChosenFilesService {
   }
 
   /**
-   * Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. Nothing is sent when
-   * the customer has left the section, or a file has just been refused: they read why, and may choose another one.
+   * Uploads the list if it has changed. Rejects if a file can't be sent or the declaration is cancelled meanwhile. Returns undefined and
+   * sends nothing if the customer has left the section, or if a file has just been refused: the customer may then choose another one.
    */
   async send(isGivenUp = () => false): Promise<readonly UploadedClaimDocument[] | undefined> {
     const { declaration } = this;

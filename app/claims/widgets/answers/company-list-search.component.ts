@@ -10,7 +10,7 @@ import { AnswerControl } from './asked-question';
 
 const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinParts([Acamciec, Gtaciec, Acamnoml]);
 
-/** The insurer of somebody else, chosen by its name. */
+/** Field for the insurer of another person involved in the claim, searched by name. */
 @Component({
   selector: 'ecl-company-list-search',
   imports: [FormFieldComponent],
@@ -19,11 +19,11 @@ const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinPart
 export class CompanyListSearchComponent extends AnswerControl {
   private readonly store = inject(Store);
   private readonly all = this.store.selectSignal(ClaimsState.getCompanyList);
-  /** Since a company was chosen last. */
+  /** Text typed since a company was last chosen. */
   private readonly typed = signal<string | undefined>(undefined);
   private isLoading = false;
 
-  /** The field holds the whole answer: it is sent as it is, whether the list has come or not. */
+  /** The chosen company's name. It is read from the answer, so that it's shown even before the list has loaded. */
   private readonly name = computed(() => insurerName(String(this.asked().value() ?? '')) ?? '');
   private readonly companies = computed(() => {
     const start = this.typed()?.trim().toLowerCase();
@@ -46,10 +46,11 @@ export class CompanyListSearchComponent extends AnswerControl {
   }
 
   private filter(text: string): void {
-    // The choice is told as well.
+    // The field also reports the name of a chosen company as typed text.
     if (text && text === this.name()) return;
     this.typed.set(text);
-    // What is typed over a chosen name is no answer, and what is only searched for leaves the question as it was.
+    // If the customer changes a chosen name, the answer is deleted, and any text left is an error. If no name was chosen before, the
+    // question just stays unanswered.
     if (this.name() || this.asked().problem) this.asked().answer('', {}, text && 'company');
     if (!this.all().length) this.load();
   }

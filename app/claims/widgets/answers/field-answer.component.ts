@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
 
-/** A question that one field of a form answers, which its kind describes. */
+/** Shows the form field that the question's type describes. */
 @Component({
   selector: 'ecl-field-answer',
   imports: [FormFieldComponent],

@@ -3,12 +3,15 @@ import { AddFilesComponent } from 'app/shell/attachments/add-files.component';
 import { AnswerControl } from './asked-question';
 import { ChosenFilesService } from './chosen-files.service';
 
-/** Chooses one file, or several. The list of all chosen files stands under the questions. */
+/** Button for choosing one or several files. The list of all chosen files is below the questions. */
 @Component({
   selector: 'ecl-file-answer',
   imports: [AddFilesComponent],
   template: `
-    <!-- The question hides then, too; but only from a button that is gone does the focus go on to the next field. -->
+    <!--
+      A question for a single file is hidden once the file is chosen. Its button must be removed, not only hidden, so that the focus moves
+      on to the next field.
+    -->
     @if (isMultiple() || !names().length) {
       <ecl-add-files
         [fieldId]="'document-type-' + words().idQuestion"

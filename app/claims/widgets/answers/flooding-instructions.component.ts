@@ -3,10 +3,10 @@ import { TranslateService } from '@ngx-translate/core';
 import { AnswerControl } from './asked-question';
 import { InstructionCardComponent } from './instruction-card.component';
 
-/** The engine's word for this card. */
+/** Text with which the claims engine asks for the card with flooding instructions. */
 export const FLOODING_INSTRUCTIONS = 'CONSIGNES_INONDATION';
 
-/** What the app has to say at the engine's word: how to behave after a flood. */
+/** Shows how to behave after a flood if the engine asks for it. */
 @Component({
   selector: 'ecl-flooding-instructions',
   imports: [InstructionCardComponent],

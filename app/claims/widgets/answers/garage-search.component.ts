@@ -3,7 +3,7 @@ import { GarageLocatorComponent, GarageWidget } from 'app/contracts/widgets/gara
 import { AnswerControl } from './asked-question';
 import type { Garage } from './garage';
 
-/** Finds a garage whose name and address the next four questions ask. */
+/** Searches for a garage and answers the next four questions with its name and address. */
 @Component({
   selector: 'ecl-garage-search',
   imports: [GarageLocatorComponent],

@@ -1,4 +1,4 @@
-/** A garage as the partner's map tells of it. */
+/** A garage as the partner's map returns it. */
 export interface Garage {
   id: string;
   name: string;
@@ -11,10 +11,10 @@ export interface Garage {
   sidexa: string;
 }
 
-/** In place of the name of an approved garage. */
+/** Answer in place of the name if the customer prefers a garage that isn't approved. */
 export const NON_APPROVED_GARAGE_LABEL = 'Garage non agréé';
 
-/** What nine questions ask of an approved garage, in their order. */
+/** Returns the answers to the nine questions about an approved garage, in their order. */
 export const answersOf = ({ id, name, address1, address2, zip, city, tel, darvaCode, sidexa }: Garage): string[] => [
   id,
   name,
@@ -24,5 +24,5 @@ export const answersOf = ({ id, name, address1, address2, zip, city, tel, darvaC
   sidexa,
 ];
 
-/** The same questions of a customer who prefers another garage. */
+/** Answers to the nine questions if the customer prefers a garage that isn't approved. */
 export const ANSWERS_WITHOUT_GARAGE = ['', NON_APPROVED_GARAGE_LABEL, ...Array<string>(7).fill('')];

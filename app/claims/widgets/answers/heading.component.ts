@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { AnswerControl } from './asked-question';
 
-/** A title within the section, or something to know. */
+/** Shows a heading within the section, with an optional text. */
 @Component({
   selector: 'ecl-claim-heading',
   styleUrl: './heading.scss',

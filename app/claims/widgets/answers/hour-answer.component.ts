@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
 
-/** A time of the day. */
 @Component({
   selector: 'ecl-hour-answer',
   imports: [FormFieldComponent],
@@ -10,7 +9,7 @@ import { AnswerControl } from './asked-question';
   template: `<ecl-form-field [field]="field()" (emitHour)="pick($any($event).detail.time)" />`,
 })
 export class HourAnswerComponent extends AnswerControl {
-  /** A typed time waits for the next post, a picked one is complete. */
+  /** Sends a picked time at once. A typed time is sent with the next request. */
   protected pick(time: string): void {
     const asked = this.asked();
     asked.control.setValue(time);

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
 
-/** A card with a title and a list of things to know; all may hold markup. */
+/** Card with a title and a list of instructions, which may hold HTML. */
 @Component({
   selector: 'ecl-instruction-card',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],

@@ -3,7 +3,7 @@ import { splitParts } from 'app/claims/rules/joined-texts';
 import { AnswerControl } from './asked-question';
 import { InstructionCardComponent } from './instruction-card.component';
 
-/** Advice from the engine. */
+/** Shows advice from the claims engine. */
 @Component({
   selector: 'ecl-rich-text',
   imports: [InstructionCardComponent],

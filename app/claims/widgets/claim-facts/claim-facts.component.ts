@@ -6,7 +6,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { Claim } from '../../api/claim-records';
 import { ClaimTitleComponent } from '../claim-title/claim-title.component';
 
-/** What the contract's list tells of a claim: product and number, then its days, its nature and what was paid. */
+/** Shows the data of a claim: product, number, dates, nature and the total paid. */
 @Component({
   selector: 'ecl-claim-facts',
   imports: [ClaimTitleComponent, InfoLinesComponent, SectionComponent],
@@ -21,7 +21,7 @@ import { ClaimTitleComponent } from '../claim-title/claim-title.component';
 })
 export class ClaimFactsComponent {
   readonly claim = input.required<Claim>();
-  /** In euros; some claims have none. */
+  /** Total paid in euros. Some claims have none. */
   readonly total = input<number>();
 
   private readonly text = translator();

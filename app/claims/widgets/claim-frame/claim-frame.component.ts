@@ -18,7 +18,7 @@ import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component
 import { ClaimsDataProtectionClauseComponent } from '../data-protection-clause/data-protection-clause.component';
 
 /**
- * The frame of a declaration's pages: the way back and the way out, the page or what went wrong, and what becomes of the customer's data.
+ * Frame for the pages of a declaration: buttons to go back and to cancel, the page or an error, and the data protection clause.
  * `<ecl-claim-frame heading="claims.sinister.type" [error]="error()" (goBack)="back()">…</ecl-claim-frame>`
  */
 @Component({
@@ -44,33 +44,36 @@ export class ClaimFrameComponent {
 
   /** Translation key. */
   readonly heading = input<string>();
-  /** "form" keeps one column narrow, "list" is for cards. */
+  /** "form" for a narrow column, "list" for a wide one with cards. */
   readonly width = input<'form' | 'list'>('form');
   readonly hasBack = input(true);
   readonly hasCancel = input(true);
-  /** The questionnaire, whose progress bar stands in `beforeSteps`: nothing but the way back and the way out leads away from it. */
+  /**
+   * Whether the page is the questionnaire. Its progress bar goes into `beforeSteps`, and the only ways out are the buttons to go back and
+   * to cancel.
+   */
   readonly isFlow = input(false);
-  /** All is answered and waits for the customer's confirmation. */
+  /** Whether the page is the summary that the customer has to confirm. */
   readonly isRecap = input(false);
-  /** Under the page stands what becomes of the customer's data. */
+  /** Shows the data protection clause below the page, except in the questionnaire. */
   readonly hasClause = input(true);
-  /** Translation key of what went wrong; it takes the place of the page. */
+  /** Translation key of an error that is shown in place of the page. */
   readonly error = input<string>();
-  /** Analytics key of the link on large windows, and what it tells. */
+  /** Analytics key of the back link on large screens, and its parameters. */
   readonly backTracking = input<string>();
   readonly backTrackingParams = input<TrackParams>();
-  /** Analytics key of the way out on large windows. */
+  /** Analytics key of the cancel button on large screens, except in the questionnaire. */
   readonly cancelTracking = input<string>();
 
-  /** By the arrow in the bar of small windows, the link of large ones, or the button under an error. */
+  /** Sent with what was pressed: the arrow in the bar on small screens, the link on large ones, or the button under an error. */
   readonly goBack = output<'arrow' | 'link' | 'error'>();
-  /** The frame itself asks whether the customer wants to leave. */
+  /** Sent before the frame itself asks whether the customer wants to leave. */
   readonly cancelClicked = output<void>();
 
   protected readonly title = translator()('claims.sinister.declaration.title');
   protected readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
-  /** Who leaves begins anew the next time: no page of this declaration comes back. */
+  /** Asks for confirmation, then gives up the declaration: going back doesn't return to any of its pages. */
   protected async cancel(): Promise<void> {
     this.cancelClicked.emit();
     const { role } = await this.modals.openText({

@@ -8,13 +8,13 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { getClaimsQuizType } from '../../rules/claims-path';
 import { ClaimsState } from '../../state/claims.state';
 
-/** The address under which the analytics know some pages: not always their own. */
+/** Returns the URL under which analytics track some pages. It may differ from the real one. */
 export const trackedAddress = (path: string, page: string, family = '', event = ''): string =>
   `/${CLAIMS_ROUTE}/${path}?famille=${family}&evenement=${event}&page_title=declaration_sinistre_${page}`;
 
 /**
- * Tells the analytics which page of the declaration is seen: `private readonly tellPage = claimPageView();`, then
- * `this.tellPage('evenement', 4)`. What a page calls otherwise goes into `own`.
+ * Returns a function that sends the view of a declaration's page to analytics: `private readonly tellPage = claimPageView();`, then
+ * `this.tellPage('evenement', 4)`. `own` replaces default values.
  */
 export function claimPageView() {
   const store = inject(Store);

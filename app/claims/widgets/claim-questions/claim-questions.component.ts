@@ -14,7 +14,7 @@ import { HandlingSiteComponent } from '../handling-site/handling-site.component'
 
 const text = (value: string) => buildListItemWithUrl(value, '', false);
 
-/** Whom to ask about a claim: the site that handles it, the advisers of the customer's network, or else the intermediary. */
+/** Shows the contact for questions about a claim: the claims office, the salaried advisers, or else a link to the contact page. */
 @Component({
   selector: 'ecl-claim-questions',
   imports: [ContactRowComponent, HandlingSiteComponent, TrackEventCheckEventDirective, TranslatePipe],
@@ -46,7 +46,7 @@ export class ClaimQuestionsComponent {
   private readonly store = inject(Store);
   private readonly text = translator();
 
-  /** Whose texts it uses. */
+  /** Prefix of the translation keys. */
   readonly words = input.required<'claims.detail' | 'claims.summary'>();
   readonly contact = input<ClaimContact>();
   readonly icon = input<string>();
@@ -54,7 +54,7 @@ export class ClaimQuestionsComponent {
 
   private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
 
-  /** Only customers of this network call them. */
+  /** Texts with the phone number of the salaried advisers, only for their customers. */
   protected readonly advisers = computed(() => {
     if (!this.isFromEmployeeNetwork()) return undefined;
     const phone = getPhone(NetworkType.EMPLOYEE, false) ?? '';

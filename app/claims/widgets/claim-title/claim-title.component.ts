@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
 import type { Claim } from '../../api/claim-records';
 
-/** Which claim it is: the product, and the claim's number. */
+/** Shows the product and the number of a claim. */
 @Component({
   selector: 'ecl-claim-title',
   imports: [TranslatePipe],

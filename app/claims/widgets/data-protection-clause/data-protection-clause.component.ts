@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { NoticeComponent } from 'app/shell/notice/notice.component';
 import { PUBLIC_PAGES } from 'app/shell/page-layout/public-pages';
 
-/** What becomes of the data that a customer gives with a claim. */
+/** Explains how the data given with a claim are used. */
 @Component({
   selector: 'ecl-data-protection-clause',
   imports: [NoticeComponent],

@@ -4,7 +4,7 @@ import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import type { ClaimContact } from '../../rules/claims-helper';
 
-/** How to reach the site that handles a contract's claims. */
+/** Shows the phone number and e-mail address of the claims office for a contract. */
 @Component({
   selector: 'ecl-handling-site',
   imports: [ContactRowComponent],
@@ -19,7 +19,7 @@ export class HandlingSiteComponent {
   private readonly translate = translator();
 
   readonly contact = input.required<ClaimContact>();
-  /** Whose texts it uses, and what the analytics keys begin with. */
+  /** Prefix of the translation keys; `tracking` is the prefix of the analytics keys. */
   readonly words = input.required<'claims.detail' | 'claims.contact'>();
   readonly tracking = input<string>();
 

@@ -5,7 +5,7 @@ import { TrackEventClickDirective } from 'app/core/tracking/track-event.directiv
 import type { OutcomeCard } from '../../rules/outcome';
 import { ClaimsState } from '../../state/claims.state';
 
-/** What the engine advises at the end of a declaration. */
+/** Shows the claims engine's advice at the end of a declaration. */
 @Component({
   selector: 'ecl-outcome-cards',
   imports: [TrackEventClickDirective],
@@ -31,7 +31,6 @@ import { ClaimsState } from '../../state/claims.state';
 })
 export class OutcomeCardsComponent {
   private readonly product = inject(Store).selectSnapshot(ClaimsState.currentDeclaration)?.product;
-  /** What the analytics are told of the contract. */
   protected readonly family = this.product ? familyOf(this.product) : '';
 
   readonly cards = input.required<OutcomeCard[]>();

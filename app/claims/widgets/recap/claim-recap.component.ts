@@ -26,7 +26,10 @@ import { recapRows } from './recap-rows';
 
 const YES = 'Oui';
 
-/** All that was declared, once more, before the customer confirms it. Only the engine's consent leads on; until then everything stays. */
+/**
+ * Summary of the declaration, which the customer checks and confirms. The next page opens only when the claims engine has accepted the
+ * declaration.
+ */
 @Component({
   selector: 'ecl-claim-recap',
   imports: [FormFieldsComponent, InfoLinesComponent, NgTemplateOutlet, SCREEN_IMPORTS, SectionComponent],
@@ -43,7 +46,7 @@ export class ClaimRecapComponent implements OnDestroy {
   private readonly contact = contactFields(this.customer);
   private readonly form = new FormGroup(this.contact.controls);
 
-  /** What the engine has answered last. */
+  /** The engine's last answer. */
   readonly currentOdmResponse = input.required<ClaimsPathPayload>();
 
   protected readonly fields = this.contact.fields.map((field) => ({ ...field, rightIcon: 'f09-edit' }));
@@ -100,7 +103,7 @@ export class ClaimRecapComponent implements OnDestroy {
     this.store.dispatch(new NavigateToNextPage(payload, family, event, contract));
   }
 
-  /** What was corrected here stays so on the way back to the questions, unless another declaration has begun. */
+  /** Keeps corrected contact details when the customer goes back to the questions, unless another declaration has begun. */
   ngOnDestroy(): void {
     if (this.customer && this.customer === this.declaration()?.customer && this.form.valid) this.keepContact();
   }

@@ -3,15 +3,15 @@ import { getSelectedResponses, questionsOf } from '../../rules/claims-path';
 import { ANSWER_KINDS } from '../answers/answer-kinds';
 import type { RecapRule } from '../answers/asked-question';
 
-/** An answer of the declaration, under the question's short name. */
+/** A question in the summary of the declaration, with its answers. */
 export interface RecapRow {
   label: string;
-  /** As the customer reads them. */
+  /** The answers as the customer reads them. */
   texts: string[];
   place: NonNullable<RecapRule['place']> | 'answers';
-  /** Without an answer, nothing but the title of its place shows. */
+  /** Whether the section of this row, such as "Vos documents", is shown with its title even without an answer. */
   keepsTitle: boolean;
-  /** It belongs to a block that can be repeated, under the block's heading. */
+  /** Whether the question belongs to a block of questions that can be repeated. */
   isRepeated: boolean;
 }
 
@@ -26,7 +26,10 @@ function rowOf(question: ClaimsPathQuestion): RecapRow {
   };
 }
 
-/** All that the customer has declared, in the order of the questions; what happened has its own section before them. */
+/**
+ * Returns the rows of the summary, in the order of the questions. Leaves out the questionnaire's first section, in which the customer has
+ * chosen what happened.
+ */
 export const recapRows = ({ questionnaire }: ClaimsPathPayload): RecapRow[] =>
   questionsOf(questionnaire.rubriques[1]?.rubriques)
     .filter(({ aRecapituler }) => aRecapituler)

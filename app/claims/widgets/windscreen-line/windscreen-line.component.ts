@@ -6,7 +6,7 @@ import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.co
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { CLAIMS_WINDSCREEN_ASSISTANCE_PHONE } from '../../rules/windscreen-partners';
 
-/** The service that finds a windscreen repairer: its number, and when somebody answers. */
+/** Shows the phone number and the opening hours of the service that finds a windscreen repairer. */
 @Component({
   selector: 'ecl-windscreen-line',
   imports: [ContactRowComponent, SectionComponent, TranslatePipe],
@@ -42,7 +42,7 @@ export class WindscreenLineComponent {
 
   /** Translation key. */
   readonly heading = input.required<string>();
-  /** Address of a picture: the heading is a row with it then, and the number has none of its own. */
+  /** URL of an icon, shown beside the heading instead of beside the phone number. */
   readonly icon = input<string>();
 
   protected readonly hours = [

@@ -20,7 +20,7 @@ import { PetsClaimsState } from '../../state/pets-claims.state';
 
 const TEXTS = 'pets.claims.reimbursement';
 
-/** What the contract has paid back for the animal, by claims: the open one first. */
+/** Lists what the contract has reimbursed for the animal, by claim, with the open claim first. */
 @Component({
   selector: 'ecl-pets-claims-reimbursement-list',
   imports: [AccordionGroupDirective, AccordionRowComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES],
@@ -77,7 +77,7 @@ const TEXTS = 'pets.claims.reimbursement';
       }
     </ecl-state-box>
   `,
-  // Below the texts of the row above, which has an icon.
+  // Aligns the texts with those of the row above, which has an icon.
   styles: `
     lx-list-item-6 {
       --lx-list-item-6-text-margin-left: 4.7rem;
@@ -93,7 +93,10 @@ export class PetsClaimsReimbursementListComponent {
 
   readonly detail = input<PetsContractDetail>();
 
-  /** As they came: the store holds those of the contract that was opened last, and this page may be one that the customer comes back to. */
+  /**
+   * A copy of the loaded claims. The store only holds those of the contract that was opened last, and the customer may come back to this
+   * page from another contract.
+   */
   private readonly claims = signal<ReturnType<typeof paidClaims>>({ past: [] });
 
   protected readonly status = signal<'loading' | 'loaded' | 'failed'>('loading');
@@ -125,7 +128,7 @@ export class PetsClaimsReimbursementListComponent {
           this.status.set('loaded');
         },
         error: () => this.status.set('failed'),
-        // The page of another contract has taken the load's place.
+        // The request is cancelled, and ends without an answer, if the page of another contract sends its own meanwhile.
         complete: () => this.status() === 'loading' && this.status.set('failed'),
       });
   }

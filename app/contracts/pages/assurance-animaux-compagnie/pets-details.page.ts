@@ -26,7 +26,7 @@ import { PetsClaimsReimbursementListComponent } from './pets-claims-reimbursemen
 
 const PAGE = 'chiens_chats';
 
-/** The insurance of a dog or a cat. Its tabs have no address of their own. */
+/** Shows the insurance of a dog or a cat. Its tabs have no URLs of their own. */
 @Component({
   selector: 'ecl-pets-details-page',
   imports: [
@@ -110,7 +110,7 @@ export class PetsDetailsPage {
   });
   protected readonly animalName = computed(() => this.risk()?.animal?.nom);
 
-  /** Those taken out come first; a contract that has ended covers nothing any more. */
+  /** The included guarantees come first. None is active once the contract has ended. */
   protected readonly guarantees = computed(() => {
     const all = this.risk()?.option?.garanties ?? [];
     return [...all.filter(({ souscrite }) => souscrite), ...all.filter(({ souscrite }) => !souscrite)].map(

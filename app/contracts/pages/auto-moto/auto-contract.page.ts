@@ -3,7 +3,7 @@ import { contractTabs } from '../../rules/contract-tabs';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 import { motorContractFromRoute } from './motor-contract';
 
-/** The insurance of one vehicle or several. */
+/** Shows the insurance of one or several vehicles. */
 @Component({
   selector: 'ecl-auto-contract-page',
   imports: [ContractFrameComponent],

@@ -28,7 +28,7 @@ import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.co
 import { motorContractFromRoute } from './motor-contract';
 import { VehicleDetailsComponent } from './vehicle-details.component';
 
-/** Help on the road, what the contract costs, its vehicles, and all that can be done about it. */
+/** Shows the assistance, the costs and the vehicles of the contract, and what the customer can do about it. */
 @Component({
   selector: 'ecl-auto-details-section',
   imports: [

@@ -7,11 +7,11 @@ import { GuarantyComponent } from '../../widgets/guarantees/guaranty.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { motorContractFromRoute } from './motor-contract';
 
-/** "DA393MK - LAND ROVER" */
+/** Returns registration and brand, such as "DA393MK - LAND ROVER". */
 const plateAndBrand = ({ immatriculation = '', marque = '' }: TypedVehicle): string =>
   [immatriculation?.replaceAll('-', ''), marque].filter(Boolean).join(' - ').toUpperCase();
 
-/** The guarantees of each vehicle, and the online requests to change them. */
+/** Shows the guarantees of each vehicle and the online forms to change them. */
 @Component({
   selector: 'ecl-auto-guaranties-section',
   imports: [GuarantyComponent, ManageBlockComponent, StateBoxComponent],

@@ -31,7 +31,7 @@ const INSURED_TYPES: string[] = [VEHICLE_TYPE_TWO_WHEELS, VEHICLE_TYPE_FOUR_WHEE
 
 const asked = () => new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.pattern(/\S/)] });
 
-/** Asks for the statement of a vehicle's claims, which comes by post. */
+/** Requests the statement of a vehicle's claims, which is sent by post. */
 @Component({
   selector: 'ecl-auto-report-request-page',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -100,10 +100,10 @@ export class AutoReportRequestPage {
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly detail = this.store.selectSignal(contractDetail(this.number));
   private readonly postalAddress = this.store.selectSignal(CustomerInfoSelectors.address);
-  /** Empty until it is there. */
+  /** Empty until the address is loaded. */
   protected readonly address = computed(() => (this.postalAddress() ? getAddressDisplayValue(this.postalAddress()) : ''));
 
-  /** Those to choose from. Where the contract doesn't tell brand and registration of each, the customer types them. */
+  /** The vehicles to choose from. If the brand or registration of one is missing, the list is empty and the customer types both. */
   protected readonly vehicles = computed(() => {
     const detail = this.detail();
     const insured = detail ? getVehiclesFromContractDetail(detail).filter(({ type }) => INSURED_TYPES.includes(type)) : [];
@@ -130,7 +130,7 @@ export class AutoReportRequestPage {
   private readonly addressAnswer = toSignal<string>(this.addressQuestion.control.valueChanges);
   protected readonly isAddressCorrect = computed(() => this.addressAnswer() !== 'false');
 
-  /** Its place in the list. */
+  /** Index of the chosen vehicle. */
   private readonly vehicle = new FormControl('0', { nonNullable: true });
   private readonly chosen = toSignal(this.vehicle.valueChanges, { initialValue: '0' });
 
@@ -197,7 +197,7 @@ export class AutoReportRequestPage {
   protected navigateToUpdateAddress(): void {
     this.store
       .dispatch(new Navigate([`${SETTINGS_ROUTE}/${UPDATE_ADDRESS_ROUTE}`], undefined, { state: { allowBack: true } }))
-      // Who comes back reads the new address.
+      // Resets the answer, as the customer comes back with a new address.
       .subscribe(() => this.addressQuestion.control.reset());
   }
 }

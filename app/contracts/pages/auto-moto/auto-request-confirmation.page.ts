@@ -5,7 +5,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** The statement of a vehicle's claims has been asked for. */
+/** Confirms the request for the statement of a vehicle's claims. */
 @Component({
   selector: 'ecl-auto-request-confirmation-step-page',
   imports: [ResultBlockComponent, SCREEN_IMPORTS],

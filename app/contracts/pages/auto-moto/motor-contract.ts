@@ -4,14 +4,14 @@ import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
 import { LoadDetails, contractDetailsFromRoute } from '../../state/contract-from-route';
 import { AutoContractPageGetContractDetails } from '../../state/contract.actions';
 
-/** The vehicles' contract in the address of a page or tab. */
+/** Returns the motor contract to which the URL of a page or tab belongs, with its vehicles. */
 export function motorContractFromRoute(Load: LoadDetails = AutoContractPageGetContractDetails) {
   const route = contractDetailsFromRoute(Load);
   const { contract, detail } = route;
   return {
     ...route,
     vehicles: computed(() => (detail() ? getVehiclesFromContractDetail(detail()!) : [])),
-    /** The head of the pages, with the plate and the brand of the first vehicle. */
+    /** Returns the card at the top of the pages, with the registration and brand of the first vehicle. */
     cardWith: (withoutVehicle: string) =>
       computed(() => {
         const current = contract();

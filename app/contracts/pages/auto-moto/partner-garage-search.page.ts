@@ -5,7 +5,7 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
 import { GarageLocatorComponent } from '../../widgets/garage-locator/garage-locator.component';
 import { motorContractFromRoute } from './motor-contract';
 
-/** Finds an approved garage for an insured vehicle. */
+/** Searches for an approved garage for an insured vehicle. */
 @Component({
   selector: 'ecl-auto-partner-garage-search-page',
   imports: [ContractFrameComponent, GarageLocatorComponent, TranslatePipe],

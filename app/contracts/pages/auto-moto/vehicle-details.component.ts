@@ -8,7 +8,7 @@ import { vehicleLines } from '../../rules/vehicle-lines';
 
 const MAIN_DRIVER = /\.conducteurPpal$/;
 
-/** An insured vehicle with its drivers. */
+/** Shows an insured vehicle with its drivers. */
 @Component({
   selector: 'ecl-vehicle-details',
   imports: [InfoLinesComponent, TranslatePipe],
@@ -32,7 +32,7 @@ const MAIN_DRIVER = /\.conducteurPpal$/;
 })
 export class VehicleDetailsComponent {
   private readonly text = translator();
-  /** Of the device: the one text that isn't always French. */
+  /** Language of the due date: English if the browser's language is English, French if not. */
   private readonly language = inject(TranslateService).getBrowserLang() === 'en' ? 'en-GB' : 'fr';
 
   readonly vehicle = input.required<TypedVehicle>();

@@ -13,7 +13,7 @@ const ACTIVITY = 'contract.mrc.myActivity';
 const SITES = 'contract.mrc.mySites';
 const FIRE_GUARANTEE = 'atelio.site.garantie.incendie.evenement.assimile';
 
-/** Makes a line that a tap explains. */
+/** Creates a line that opens an explanation when it is tapped. */
 export type Explained = (figure: ExplainedFigure, value: string | undefined) => InfoLine;
 
 export const explainedBy =
@@ -23,7 +23,7 @@ export const explainedBy =
     return { label, value, tracking, explain: () => open(figure) };
   };
 
-/** The contract itself. `payment`: how it is paid. */
+/** Returns the lines about the contract itself. `payment` is the text about the payment method. */
 export function contractLines(contract: Contract, detail: Detail, payment: string, translate: Translator): InfoLine[] {
   const { informationGenerale: general, monActivite } = detail ?? {};
   const premium = general?.contract.cotisationTTC;
@@ -58,7 +58,7 @@ export function furtherActivityLines(detail: Detail, translate: Translator): Inf
   ].filter(({ value }) => value);
 }
 
-/** Who took the contract out. `legalForms`: their names by code. */
+/** Returns the lines about the contract holder. `legalForms` contains the names of legal forms by code. */
 export function holderLines(
   { profil, prenom, nom, raisonSociale, situationPro }: GeneralCustomerData,
   legalForms: ReadonlyMap<string, string>,

@@ -6,7 +6,7 @@ import { contractDetailsFromRoute } from '../../state/contract-from-route';
 import { GoodsProContractPageGetContractDetails } from '../../state/contract.actions';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
-/** The insurance of a business: its premises, its goods and what it does. */
+/** Shows the insurance of a business: its premises, goods and activity. */
 @Component({
   selector: 'ecl-goods-pro-contract-page',
   imports: [ContractFrameComponent],
@@ -29,7 +29,7 @@ export class GoodsProContractPage {
     );
   });
   protected readonly tabs = computed(() => contractTabs(this.contract(), { key: 'mrc' }, ['contract', 'guaranties', 'documents']));
-  /** All its tabs are one page to the analytics. */
+  /** Analytics count all tabs as one page. */
   protected readonly pageView = computed(() => {
     const [contract, page_name] = [this.contract(), 'ma_multirisque_commerce_mon_contrat'];
     return contract && contractPageView(contract, ['ma_multirisque_commerce'], { page_name });

@@ -26,7 +26,7 @@ import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.c
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import * as lines from './business-lines';
 
-/** What the contract costs, the business that it insures, and its sites. */
+/** Shows the costs of the contract, the insured business and its premises. */
 @Component({
   selector: 'ecl-goods-pro-details-section',
   imports: [

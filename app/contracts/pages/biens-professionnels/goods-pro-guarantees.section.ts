@@ -11,10 +11,10 @@ import { contractDetailsFromRoute } from '../../state/contract-from-route';
 import { GoodsProContractPageGetContractDetails } from '../../state/contract.actions';
 import { GuaranteeRow, GuaranteeRowsComponent } from '../../widgets/guarantees/guarantee-rows.component';
 
-/** A line of an explanation that stays empty. */
+/** Stands for an empty line in an explanation. */
 const EMPTY_LINE = 'texte.vide';
 
-/** What is insured at each site, then for the business itself. One guarantee is open at a time. */
+/** Shows the guarantees of each of the company's premises, then those of the business itself. Only one guarantee is open at a time. */
 @Component({
   selector: 'ecl-goods-pro-guarantees-section',
   imports: [AccordionGroupDirective, GuaranteeRowsComponent, StateBoxComponent, TranslatePipe],

@@ -17,7 +17,7 @@ const CONTRACT = {
   categorieFamille: { familleProduit: 'habitation', libelleProduitTranscode: 'Formule Confort' },
 };
 
-/** The page of a contract, with the blocks that most families use. */
+/** Example of a contract's page, with the blocks that most product families use. */
 @Component({
   selector: 'ecl-contract-example',
   imports: [

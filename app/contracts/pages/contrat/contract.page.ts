@@ -28,7 +28,7 @@ import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.co
 const PROVIDENT: string[] = [ProductFamily.PREVOYANCE_ENTREPRISE, ProductFamily.PREVOYANCE_SALARIE];
 const WITHOUT_MONTHLY_AMOUNT: string[] = [ProductFamily.EPARGNE, ProductFamily.RETRAITE];
 
-/** A contract whose family has no page of its own. */
+/** Shows the summary of a contract whose product family has no page of its own, or whose details can't be loaded for that page. */
 @Component({
   selector: 'ecl-contract',
   imports: [

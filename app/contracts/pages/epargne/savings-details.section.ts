@@ -24,7 +24,10 @@ import { FundSharesComponent } from '../../widgets/fund-shares/fund-shares.compo
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { savingsFromRoute } from './savings-from-route';
 
-/** What was saved and where, and what can be done about it; some contracts are managed on a site for large screens. */
+/**
+ * Shows the savings, their funds and what the customer can do. Some contracts are managed on another site. The links to it are shown only
+ * on desktop computers.
+ */
 @Component({
   selector: 'ecl-savings-detail-section',
   imports: [
@@ -68,7 +71,7 @@ export class SavingsDetailSection {
   });
   protected readonly funds = computed(() => (this.route.savings() ? savingsFundShares(this.route.savings()!) : []));
 
-  /** The adviser's proposal to change the funds. */
+  /** The adviser's pending proposal to change the funds. */
   private readonly waiting = computed(() => getActiveProposition(this.propositions()[this.number]?.propositions));
   protected readonly proposition = computed(() => {
     const waiting = this.waiting();

@@ -6,7 +6,10 @@ import { rv3100SavingsContract, wzSavingsContract } from '../../rules/savings-co
 import { contractFromRoute } from '../../state/contract-from-route';
 import { savingsRv3100ContractDetail, savingsWzContractDetail } from '../../state/contract.selectors';
 
-/** The savings contract in the address of a page or tab. Its details are there before it opens, from one of two back ends. */
+/**
+ * Returns the savings contract to which the URL of a page or tab belongs. Its details come from one of two back ends and are loaded before
+ * the tab opens.
+ */
 export function savingsFromRoute() {
   const store = inject(Store);
   const translate = translator();
@@ -17,7 +20,7 @@ export function savingsFromRoute() {
     number,
     contract,
     family,
-    /** Managed on a site of its own. */
+    /** Whether the contract is managed on the savings platform. */
     isWz: computed(() => !!contract() && isWZSavingsEligible(contract()!)),
     wzDetail,
     savings: computed(() => {

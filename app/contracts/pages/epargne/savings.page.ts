@@ -4,7 +4,7 @@ import { contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
-/** Savings, for any aim or for the retirement. */
+/** Shows a savings contract, for retirement or any other purpose. */
 @Component({
   selector: 'ecl-savings-contract-page',
   imports: [ContractFrameComponent],

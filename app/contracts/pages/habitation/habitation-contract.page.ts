@@ -4,7 +4,7 @@ import { contractTabs } from '../../rules/contract-tabs';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 import { homeContractFromRoute } from './home-contract';
 
-/** The insurance of a home. */
+/** Shows the insurance of a home. */
 @Component({
   selector: 'ecl-habitation-contract-page',
   imports: [ContractFrameComponent],

@@ -22,10 +22,10 @@ import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.co
 import { homeContractFromRoute } from './home-contract';
 import { homeLines } from './home-lines';
 
-/** Its claims are declared elsewhere. */
+/** Code of an insurance company. Claims on its home contracts can't be declared online. */
 const COMPANY_WITHOUT_DECLARATION = '67';
 
-/** Help at home, what the contract tells of the home, and all that can be done about it. */
+/** Shows the assistance, the data of the home and what the customer can do about the contract. */
 @Component({
   selector: 'ecl-habitation-details-section',
   imports: [ContactRowComponent, ContractBankComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent, StateBoxComponent],

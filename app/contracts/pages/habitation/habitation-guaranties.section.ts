@@ -6,7 +6,7 @@ import { GuarantyComponent } from '../../widgets/guarantees/guaranty.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { homeContractFromRoute } from './home-contract';
 
-/** The guarantees of the home, and the online request to change them. */
+/** Shows the guarantees of the home and the online form to change them. */
 @Component({
   selector: 'ecl-habitation-guaranties-section',
   imports: [GuarantyComponent, ManageBlockComponent, StateBoxComponent],

@@ -3,7 +3,7 @@ import { contractDetailsFromRoute } from '../../state/contract-from-route';
 import { HabitationContractPageGetContractDetails } from '../../state/contract.actions';
 import { HabitationViewService } from '../../state/habitation-view.service';
 
-/** The home's contract in the address of a page or tab, with its product line. */
+/** Returns the home contract to which the URL of a page or tab belongs, with its product line. */
 export function homeContractFromRoute() {
   const view = inject(HabitationViewService);
   const route = contractDetailsFromRoute(HabitationContractPageGetContractDetails);

@@ -13,11 +13,11 @@ interface Helpers {
   text: Translator;
 }
 
-/** A text as it came, where it isn't an amount. */
+/** Formats an amount in euros. Returns any other text unchanged. */
 const inEuros = (amount: string | undefined): string | undefined =>
   amount && Number.isFinite(Number(amount)) ? euro(Number(amount)) : amount;
 
-/** What the contract tells of the home and its cover. Each product line fills other lines; those without a value are hidden. */
+/** Returns the lines about the home and its cover. Each product line fills different ones; lines without a value are hidden. */
 export function homeLines(contract: Contract, detail: ContractDetail, { view, details, text }: Helpers): InfoLine[] {
   const type = view.getHabitationType(contract);
   const held = view.residenceOf(detail, type);

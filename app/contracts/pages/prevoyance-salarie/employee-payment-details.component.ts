@@ -4,7 +4,7 @@ import type { PrevoyancePayment } from '../../api/provident-records';
 import { hasReceipt } from '../../rules/provident-lines';
 import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.component';
 
-/** A payment to an employee, or to the employer on their behalf. */
+/** Shows a payment to an employee, or to the employer on the employee's behalf. */
 @Component({
   selector: 'ecl-employee-payment-details',
   imports: [ReceiptRowComponent, TranslatePipe],
@@ -34,7 +34,7 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
 })
 export class EmployeePaymentDetailsComponent {
   readonly payment = input.required<PrevoyancePayment>();
-  /** The file's guarantee stands above already. */
+  /** Hides the guarantee, which the page of a claim file already shows. */
   readonly isInFilesContext = input(false);
 
   readonly openReceiptDocumentClicked = output<void>();

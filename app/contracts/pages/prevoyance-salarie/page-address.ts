@@ -1,6 +1,6 @@
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
 
-/** To the analytics, the pages of employees stand at addresses of their own, made of the words that name them. */
+/** Replaces the URL in a page view: analytics track the pages of employees under URLs made of their category names. */
 export function withEmployeeAddress(pageView: TrackRouteDefinition, origin: string): TrackRouteDefinition {
   const words = [pageView.page_cat1, pageView.page_cat2, pageView.page_cat3, pageView.page_cat4].filter(Boolean);
   const address = `/${words.join('/').replaceAll('_', '-')}`;

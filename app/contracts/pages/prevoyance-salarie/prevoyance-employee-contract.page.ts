@@ -11,7 +11,10 @@ import { PrevoyanceState } from '../../state/prevoyance.state';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 import { withEmployeeAddress } from './page-address';
 
-/** An employee's membership in the employer's provident contract. Who has no claim files has no tab for them. */
+/**
+ * Shows an employee's membership in the employer's provident contract (cover for death, incapacity and disability). The tab for claim files
+ * exists only if there are any.
+ */
 @Component({
   selector: 'ecl-prevoyance-employee-contract-page',
   imports: [ContractFrameComponent],
@@ -37,7 +40,7 @@ export class PrevoyanceEmployeeContractPage {
     }));
   });
 
-  /** The tabs add theirs, with their addresses. */
+  /** Page view of the page itself. Each tab sends its own, with its own URL. */
   protected readonly pageView = computed(
     () => this.route.contract() && contractPageView(this.route.contract()!, ['prevoyance_salarie', 'mon_contrat']),
   );

@@ -20,7 +20,7 @@ import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.c
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-annuity.component';
 
-/** Who the employer is, since when the membership runs, and what can be done about it. */
+/** Shows the employer, the dates of the membership and what the customer can do about it. */
 @Component({
   selector: 'ecl-prevoyance-employee-detail-section',
   imports: [
@@ -113,13 +113,13 @@ export class PrevoyanceEmployeeDetailSectionComponent {
     this.store.dispatch(new LoadPrevoyanceEmployeeContractDetails(this.route.number));
   }
 
-  /** The insurer's site for whom to pay after a death. */
+  /** Opens the insurer's site on which the customer chooses who is paid after a death. */
   protected chooseBeneficiaries(): void {
     this.outside.open(this.beneficiariesSite);
   }
 }
 
-/** Every year's, or the day on which the membership has ended. */
+/** Returns the due date, or else the day on which the membership ends. */
 function dueDate({ dateEcheancePrincipale, dateResiliation }: Contract): string {
   return dateEcheancePrincipale?.length === 4
     ? getCurrentYearDueDate(dateEcheancePrincipale)

@@ -21,7 +21,7 @@ import { wayToFiles } from '../../widgets/provident/way-to-files';
 import { EmployeePaymentDetailsComponent } from './employee-payment-details.component';
 import { withEmployeeAddress } from './page-address';
 
-/** A claim file of an employee, with its last payments. */
+/** Shows a claim file of an employee, with its latest payments. */
 @Component({
   selector: 'ecl-prevoyance-employee-file-page',
   imports: [EmployeePaymentDetailsComponent, ProvidentFileComponent, SectionComponent, StateBoxComponent],
@@ -84,7 +84,6 @@ export class PrevoyanceEmployeeFilePage {
     this.store.dispatch(new LoadPrevoyanceEmployeeFile(this.names));
   }
 
-  /** The payment names its own file. */
   protected openReceipt({ numeroDeDossier: fileNumber = '', codeReglementDetail: paymentId = '' }: PrevoyancePayment): void {
     this.store.dispatch(new OpenPrevoyanceEmployeeReceipt({ adhesionNumber: this.route.number, fileNumber, paymentId }));
   }

@@ -18,7 +18,7 @@ import { PrevoyanceState } from '../../state/prevoyance.state';
 import { pagedList } from '../../widgets/provident/paged-list';
 import { ProvidentFilesComponent } from '../../widgets/provident/provident-files.component';
 
-/** The employee's claim files: the page around loads them too, to know whether there are any. */
+/** Lists the employee's claim files. The surrounding page loads them, too, to know whether there are any. */
 @Component({
   selector: 'ecl-prevoyance-employee-files-section',
   imports: [ProvidentFilesComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, RemarkComponent],
@@ -47,7 +47,7 @@ export class PrevoyanceEmployeeFilesSectionComponent {
 
   constructor() {
     this.list.open({ page: 1 });
-    // Only an old address leads here without any file.
+    // Redirects to the home page if there are no files. The tab isn't offered then, so only an old URL leads here.
     effect(() => {
       if (this.list.page() && !this.list.page()?.dossiers?.length) this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
     });

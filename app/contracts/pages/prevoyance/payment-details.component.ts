@@ -10,7 +10,7 @@ import { hasReceipt, isDeathPayment, paymentLines } from '../../rules/provident-
 import { OpenPrevoyanceReceipt } from '../../state/prevoyance.actions';
 import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.component';
 
-/** A payment of a company's contract, which opens within an `eclAccordionGroup` to the figures it was computed from. */
+/** Shows a payment of a company's contract. In an `eclAccordionGroup`, it opens to show the figures from which it was calculated. */
 @Component({
   selector: 'ecl-payment-details',
   imports: [AccordionRowComponent, InfoLinesComponent, ReceiptRowComponent, RemarkComponent, TranslatePipe],
@@ -40,11 +40,11 @@ export class PaymentDetailsComponent {
 
   readonly contractNumber = input.required<string>();
   readonly payment = input.required<PrevoyancePayment>();
-  /** The insurer itself pays: the gross amount shows. */
+  /** Whether the insurer itself pays: the gross amount is shown then. */
   readonly isDirectManagement = input(false);
-  /** The payment's place in its list. */
+  /** Index of the payment in its list. */
   readonly index = input.required<number>();
-  /** The file's guarantee stands above already. */
+  /** Hides the guarantee, which the page of a claim file already shows. */
   readonly isInFilesContext = input(false);
 
   protected readonly isDeceased = computed(() => isDeathPayment(this.payment()));

@@ -8,7 +8,7 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
 
 const DOCUMENTS = '/contrats/prevoyance/documents';
 
-/** What a company has for its employees against incapacity, invalidity and death. */
+/** Shows a company's contract that covers its employees against death, incapacity and disability. */
 @Component({
   selector: 'ecl-prevoyance-contract-page',
   imports: [ContractFrameComponent],
@@ -16,7 +16,7 @@ const DOCUMENTS = '/contrats/prevoyance/documents';
 })
 export class PrevoyanceContractPage {
   private readonly contract = contractFromRoute().contract;
-  /** To the analytics, the documents stand at an address without the contract's number. */
+  /** Analytics track the documents under a URL without the contract's number. */
   private readonly documentsAddress = {
     page_url: inject(WindowService).window.location.origin + DOCUMENTS,
     page_uri: DOCUMENTS,

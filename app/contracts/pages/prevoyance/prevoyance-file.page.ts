@@ -17,7 +17,7 @@ import { ProvidentFileComponent } from '../../widgets/provident/provident-file.c
 import { wayToFiles } from '../../widgets/provident/way-to-files';
 import { PaymentDetailsComponent } from './payment-details.component';
 
-/** A claim file of a company's contract, with its payments page by page. */
+/** Shows a claim file of a company's contract, with its payments page by page. */
 @Component({
   selector: 'ecl-prevoyance-file-page',
   imports: [

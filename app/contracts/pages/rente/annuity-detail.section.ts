@@ -23,7 +23,7 @@ import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.co
 
 const BENEFICIARY = 'BN';
 
-/** What the annuity is today, where it is paid to, and what can be asked about it. */
+/** Shows the details of an annuity, the account to which it is paid and the requests about it. */
 @Component({
   selector: 'ecl-annuity-detail-section',
   imports: [ContractBankComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent, TranslatePipe],

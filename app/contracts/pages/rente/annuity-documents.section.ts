@@ -7,7 +7,7 @@ import { ContractDetailsService } from '../../state/contract-details.service';
 import { numberIn } from '../../state/contract-from-route';
 import { annuityByNumber } from '../../state/contract.selectors';
 
-/** The documents of an annuity, and the request for a certificate. */
+/** Shows the documents of an annuity and the request for a certificate. */
 @Component({
   selector: 'ecl-annuity-documents-section',
   imports: [DocumentListComponent],

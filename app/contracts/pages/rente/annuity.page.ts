@@ -13,7 +13,7 @@ import { annuityByNumber, annuityDetail } from '../../state/contract.selectors';
 import { numberIn } from '../../state/contract-from-route';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
-/** An annuity that the customer receives. */
+/** Shows an annuity that the customer receives. */
 @Component({
   selector: 'ecl-annuity-contract-page',
   imports: [SCREEN_IMPORTS, ContractFrameComponent, RemarkComponent],
@@ -67,7 +67,7 @@ export class AnnuityContractPage {
     },
   ];
 
-  /** Also on the way back from the page of another one. */
+  /** Stores which annuity is open. Runs on each visit, also after going back from the page of another annuity. */
   ionViewWillEnter(): void {
     this.store.dispatch(new ContractSetAnnuityNumber(this.number));
   }

@@ -26,7 +26,10 @@ import { FundSharesComponent } from '../../widgets/fund-shares/fund-shares.compo
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { retirementFromRoute } from './retirement-from-route';
 
-/** What was saved, what it will give, its terms and funds, and what can be done about it. Of an ended contract: the annuity that it became. */
+/**
+ * Shows the savings, the expected pension, the terms, the funds and what the customer can do. For an ended contract, shows the annuity that
+ * it has become.
+ */
 @Component({
   selector: 'ecl-retirement-details-section',
   imports: [
@@ -63,7 +66,7 @@ export class RetirementDetailsSectionComponent {
   protected readonly today = String(CalendarDate.today());
   protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}`;
   protected readonly kind = computed(() => (this.retirement.isIndividual() ? 'individual' : 'collective'));
-  /** What an ended contract has become. */
+  /** The annuity that an ended contract has become. */
   protected readonly annuity = computed(() =>
     this.retirement.contract()?.actif
       ? undefined
@@ -97,7 +100,7 @@ export class RetirementDetailsSectionComponent {
     const projection = this.projection();
     return projection ? rules.pensionLines(projection, this.retirement.isIndividual()) : [];
   });
-  /** From a customer over 65, who has acquired it: no estimate. */
+  /** Whether the pension is the one acquired so far, not an estimate. This is so for customers older than 65. */
   protected readonly isAcquired = computed(() => !!this.projection() && rules.isAcquired(this.projection()!));
   protected readonly hasPension = computed(() => this.pensionLines().length || ['loading', 'failed'].includes(this.projectionStatus()));
 
@@ -138,7 +141,7 @@ export class RetirementDetailsSectionComponent {
     start(this.store, new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract: this.retirement.contract()! }));
   }
 
-  /** The row around the "i" stays as it is. */
+  /** Stops the event, so that a click on the "i" doesn't open or close the row around it. */
   protected explainClause(event: Event): void {
     (event as CustomEvent<MouseEvent>).detail.stopPropagation();
     this.explain('beneficiaryClause');

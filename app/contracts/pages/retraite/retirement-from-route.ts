@@ -5,7 +5,7 @@ import { ProductFamily } from '../../rules/product-family';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { retirementGeneralContractDetail } from '../../state/contract.selectors';
 
-/** The retirement contract in the address of a page or tab, whose general details are there before it opens. */
+/** Returns the retirement contract to which the URL of a page or tab belongs. Its general details are loaded before the tab opens. */
 export function retirementFromRoute() {
   const { number, contract, family } = contractFromRoute();
   const general = inject(Store).selectSignal(retirementGeneralContractDetail(number));
@@ -14,7 +14,7 @@ export function retirementFromRoute() {
     contract,
     general,
     family,
-    /** In a contract of the customer's own; a company's otherwise. */
+    /** Whether the contract is the customer's own, not a company's. */
     isIndividual: computed(() => family() === ProductFamily.RETRAITE_INDIVIDUELLE),
     isRunning: computed(() => !!contract() && isRunningRetirement(contract()!, general())),
   };

@@ -12,7 +12,7 @@ import { retirementFromRoute } from './retirement-from-route';
 
 const PER_PAGE = 20;
 
-/** The funds that the customer may choose, each with its fact sheet. */
+/** Lists the funds that the customer may choose, each with its fact sheet. */
 @Component({
   selector: 'ecl-retirement-funds-section',
   imports: [SCREEN_IMPORTS, PaginationComponent, SectionComponent, StateBoxComponent],
@@ -78,9 +78,9 @@ export class RetirementFundsSectionComponent {
   private readonly list = this.store.selectSignal(retirementFundsDetail(this.number));
   private readonly loadStatus = this.store.selectSignal(retirementFundsStatus(this.number));
 
-  /** For a contract without funds to choose, nothing is loaded. */
+  /** Nothing is loaded for an ended or reduced contract, or one without online actions, so "none" counts as loaded. */
   protected readonly status = computed(() => (this.loadStatus() === 'none' ? 'loaded' : this.loadStatus()));
-  /** The euro fund has no code, and no fact sheet. */
+  /** Leaves out the euro fund, which has no ISIN code and no fact sheet. */
   protected readonly funds = computed(() =>
     (this.list()?.listeFonds ?? []).flatMap(({ libelle: label, codeIsin: isin }) => (label && isin ? [{ label, isin }] : [])),
   );

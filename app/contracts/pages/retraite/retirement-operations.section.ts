@@ -29,7 +29,7 @@ export class RetirementOperationsSectionComponent {
   private readonly list = this.store.selectSignal(retirementOperationsDetail(this.retirement.number));
   private readonly loadStatus = this.store.selectSignal(retirementOperationsStatus(this.retirement.number));
 
-  /** For a contract that has ended or is reduced, nothing is loaded. */
+  /** Nothing is loaded for an ended or reduced contract, or one without online actions, so "none" counts as loaded. */
   protected readonly status = computed(() => (this.loadStatus() === 'none' ? 'loaded' : this.loadStatus()));
   protected readonly operations = computed(() =>
     (this.list()?.listeOperations ?? []).map((operation) => retirementOperation(operation, this.text)),

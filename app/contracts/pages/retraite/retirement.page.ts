@@ -7,13 +7,13 @@ import { ContractTabId, ContractTabRow, contractTabs } from '../../rules/contrac
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 import { retirementFromRoute } from './retirement-from-route';
 
-/** Only these tabs have a name of their own in the page views. */
+/** Page view names of the tabs that don't use the default one. */
 const PAGE_NAMES: Partial<Record<ContractTabId, string>> = {
   operations: 'mon_assurance_retraite_mes_operations',
   funds: 'mon_assurance_retraite_ma_liste_des_fonds',
 };
 
-/** A retirement plan, the customer's own or their employer's. */
+/** Shows a retirement plan of the customer or of the customer's employer. */
 @Component({
   selector: 'ecl-retirement-contract-page',
   imports: [ContractFrameComponent],

@@ -14,7 +14,7 @@ import { contractFromRoute } from '../../state/contract-from-route';
 import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
-/** The requests that the page offers: their text as it is shown, and in the analytics. */
+/** The requests that the page offers. `text` is the translation key for the page, `name` the one for analytics. */
 const REQUESTS = {
   [HEALTH_REIMBURSEMENT_REQUEST_ROUTE]: {
     icon: 'd05-saving',
@@ -25,7 +25,7 @@ const REQUESTS = {
 } as const;
 type Request = keyof typeof REQUESTS;
 
-/** A health contract, the customer's own or as an employee. */
+/** Shows a health contract, either the customer's own or one through the employer. */
 @Component({
   selector: 'ecl-health-contract-page',
   imports: [ContractFrameComponent],
@@ -51,7 +51,7 @@ export class HealthContractPage {
   private readonly activeRecipients = this.store.selectSignal(HealthState.activeRecipients(this.route.number));
   private readonly plan = this.store.selectSignal(HealthState.plan(this.route.number));
   private readonly recipients = this.store.selectSignal(HealthState.recipients(this.route.number));
-  /** What the contract's own tab shows. */
+  /** When these data change, the page view of the contract tab is sent again. */
   private readonly shown = computed(() => [this.route.contract(), this.plan(), this.recipients()]);
 
   protected readonly card = computed(() => {
@@ -66,7 +66,7 @@ export class HealthContractPage {
     return tabs.map((tab) => (tab.namedId === 'contract' ? { ...tab, record: this.shown() } : tab));
   });
 
-  /** Care from before the contract's end is paid back for two years; who is covered now may send quotations. */
+  /** Reimbursements can still be requested in the two years after the contract's end, quotations only while somebody is covered. */
   protected readonly quickActions = computed(() => {
     const contract = this.route.contract();
     if (!contract || !ContractHelper.isHealthContractWithReimbursementCta(contract)) return [];

@@ -36,7 +36,7 @@ const SERVICES = [
   [Eligibility.isWhiteCardCompanyEligible, 'white.card', AreaConstants.COMPANY_WHITE_CARD_ROUTE],
 ] as const;
 
-/** What the contract costs, whom it covers, and what the customer can ask for. */
+/** Shows the costs of the contract, the insured persons and what the customer can request. */
 @Component({
   selector: 'ecl-health-details-section',
   imports: [
@@ -64,10 +64,10 @@ export class HealthDetailsSectionComponent {
 
   protected readonly isActive = computed(() => !!this.route.contract() && isActiveContract(this.route.contract()!));
 
-  /** Who else manages the contract is asked elsewhere. */
+  /** Whether online forms are offered: not to employees whose contract another company manages for the insurer. */
   private readonly hasForms = computed(() => !!this.route.contract() && isHealthContractWithReimbursementCta(this.route.contract()!));
 
-  /** "-" stands for what is not known. */
+  /** Unknown values are shown as "-". */
   protected readonly lines = computed<InfoLine[]>(() => {
     const contract = this.route.contract();
     if (!contract) return [];
@@ -133,7 +133,7 @@ export class HealthDetailsSectionComponent {
     this.store.dispatch([new GetHealthDetailsPlan(contract), new GetHealthDetailsRecipients(contract)]);
   }
 
-  /** Employees have the same forms about their family as everybody. */
+  /** Returns the forms of a section. Employees have the same ones as other customers. */
   private forms(section: keyof FormSections) {
     return computed(() => {
       const contract = this.route.contract();

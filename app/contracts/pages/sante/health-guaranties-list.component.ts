@@ -18,7 +18,7 @@ import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from 
 
 const MARKS = new RegExp(FOOTNOTE_MARK_PATTERN, 'g');
 
-/** What a health contract pays for. The insurer's own staff have a guide in place of it. */
+/** Shows the guarantees of a health contract. The insurer's own staff get a guide instead. */
 @Component({
   selector: 'ecl-health-guaranties-list',
   imports: [

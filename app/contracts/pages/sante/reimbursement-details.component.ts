@@ -12,7 +12,7 @@ import { HealthState } from 'app/health/state/health.state';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** The acts that a payment covers; a tap on one tells who bore its cost. */
+/** Lists the treatments that a payment covers. A click on one shows who has paid for it. */
 @Component({
   selector: 'ecl-reimbursement-details',
   imports: [SCREEN_IMPORTS, StateBoxComponent],

@@ -22,7 +22,10 @@ import { ReimbursementDetailsComponent } from './reimbursement-details.component
 
 const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
 
-/** What a health contract has paid in two years, to the insured and to professionals, with the acts of each payment. */
+/**
+ * Lists the payments of a health contract in the last two years, to the insured and to health professionals, with the treatments that each
+ * one covers.
+ */
 @Component({
   selector: 'ecl-reimbursement-list',
   imports: [
@@ -86,13 +89,13 @@ export class ReimbursementListComponent {
   );
 
   constructor() {
-    // Where the payments come late, it would push them down.
+    // Loads the checkbox in advance: if it appeared after the payments, it would push them down.
     loadElements('lx-circular-checkbox');
     effect(() => {
       this.contractNumber();
       untracked(() => this.load());
     });
-    // Whoever has no payments of their own sees those to professionals.
+    // Without payments to the insured, shows those to health professionals.
     const isComplete = computed(() => this.held()?.isLoading === false && !this.isEmpty());
     effect(() => {
       if (isComplete()) this.isFilteredByThirdParty.set(!hasPaymentToInsured(untracked(this.payments)));

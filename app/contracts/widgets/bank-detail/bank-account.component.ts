@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { formatIban } from 'app/core/formats/string-utils';
 import type { BankAccountEntry } from 'app/customer/api/personal-data-records';
 
-/** A change of the account that the bank details wait for. */
+/** Codes of a change that is still in progress. */
 const PENDING = ['01', '03'];
 
-/** A bank account, grey while a change of it is under way. */
+/** Shows a bank account, greyed out while a change is in progress. */
 @Component({
   selector: 'ecl-bank-account',
   imports: [TranslatePipe],
@@ -31,9 +31,9 @@ const PENDING = ['01', '03'];
 })
 export class BankAccountComponent {
   readonly account = input.required<BankAccountEntry>();
-  /** What it belongs to. */
+  /** Title above the account, such as the contract to which it belongs. */
   readonly title = input('');
-  /** "grey" within an opened block. */
+  /** Background colour: "white", or "grey" within an open block. */
   readonly colorBg = input('white');
 
   protected readonly iban = computed(() => formatIban(this.account().iban));

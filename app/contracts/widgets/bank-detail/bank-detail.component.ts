@@ -7,7 +7,7 @@ import type { IbanEligibility } from '../../rules/enumerations';
 import type { BankDetailData } from '../../state/contract.selectors';
 import { BankAccountComponent } from './bank-account.component';
 
-/** The bank accounts of a contract or an annuity, and the way to change them. */
+/** Shows the bank accounts of a contract or annuity, with the button to change them. */
 @Component({
   selector: 'ecl-bank-detail',
   imports: [ActionDirective, BankAccountComponent, SectionComponent, TranslatePipe],
@@ -38,7 +38,7 @@ export class BankDetailComponent {
   readonly trackingCode = input('');
   readonly trackParams = input<TrackParams>();
 
-  /** Whether and how the accounts may be changed. */
+  /** Sent when the customer wants to change the accounts. The value tells whether and how that is possible. */
   readonly editIbanEvent = output<IbanEligibility | undefined>();
 
   protected readonly sections = computed(() => {

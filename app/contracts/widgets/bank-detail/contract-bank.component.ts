@@ -6,7 +6,9 @@ import { annuityByNumber, bankDetailData, bankDetailDataForRente, hasContractIba
 import { BankDetailIbanUpdateAction } from '../../state/contract.actions';
 import { BankDetailComponent } from './bank-detail.component';
 
-/** The bank accounts of a contract, or of an annuity where `isAnnuity`, with the way to change them; nothing where there are none. */
+/**
+ * Shows the bank accounts of a contract or, with `isAnnuity`, of an annuity, and the button to change them. Shows nothing without accounts.
+ */
 @Component({
   selector: 'ecl-contract-bank',
   imports: [BankDetailComponent],
@@ -24,9 +26,9 @@ import { BankDetailComponent } from './bank-detail.component';
 export class ContractBankComponent {
   private readonly store = inject(Store);
 
-  /** Of the contract or of the annuity. */
+  /** Number of the contract or annuity. */
   readonly number = input.required<string>();
-  /** The online requests of this branch help where the accounts can't be changed here. */
+  /** Product family whose online forms are offered if the accounts can't be changed directly. */
   readonly family = input.required<string>();
   readonly isAnnuity = input(false);
   readonly tracking = input('');
@@ -41,7 +43,7 @@ export class ContractBankComponent {
   }
 
   protected edit(eligibility: IbanEligibility | undefined): void {
-    // Requests about an annuity name its owner.
+    // Online forms about an annuity need the number of its owner.
     const idProduct = this.store.selectSnapshot(annuityByNumber(this.number()))?.idRentier ?? this.number();
     const fastToOpen = { fastProductFamilly: this.family(), idProduct };
     this.store.dispatch(new BankDetailIbanUpdateAction({ eligibility, fastToOpen }));

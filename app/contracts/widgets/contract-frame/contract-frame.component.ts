@@ -13,8 +13,9 @@ import type { ContractTabId, ContractTabRow } from '../../rules/contract-tabs';
 import { ContractTab, TabsComponent } from '../tabs/tabs.component';
 
 /**
- * The page of a contract: its head, its tabs, and beside them what the chosen tab shows, which is a child page or the content given.
- * `<ecl-contract-frame [card]="card()" [tabs]="tabs" />`. What is marked `underCard` stands between the head and the tabs.
+ * Frame for the page of a contract: shows the contract's card, its tabs, and what the page places inside the frame: `<ecl-contract-frame
+ * [card]="card()" [tabs]="tabs()">…</ecl-contract-frame>`. If the tabs have routes, the child page of the chosen tab follows below.
+ * Elements marked `underCard` are shown between the card and the tabs.
  */
 @Component({
   selector: 'ecl-contract-frame',
@@ -33,7 +34,7 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
     <ng-template #content><ng-content /></ng-template>
 
     <ecl-screen header="app.side.menu.contracts.button" [hasBack]="true">
-      <!-- For screen readers: what is seen stands in the card, which has no heading. -->
+      <!-- Only for screen readers: the visible title is in the card, which has no heading. -->
       <h1>{{ name() || ('app.side.menu.contracts.button' | translate) }}</h1>
       @if (card(); as card) {
         <lx-contract-card-second-level
@@ -78,16 +79,16 @@ export class ContractFrameComponent {
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
 
-  /** Drawn once it is there. */
+  /** The card at the top, shown as soon as it's set. */
   readonly card = input<ContractCard>();
-  /** Without them, the content has the whole width. */
+  /** Without tabs, the content has the full width. */
   readonly tabs = input<ContractTabRow[]>();
-  /** The tab whose content the page shows, where tabs have no route; the first one unless told otherwise. */
+  /** The tab whose content the page itself shows, if tabs have no route. By default, the first one. */
   readonly tab = model<ContractTabId>();
   readonly trackParams = input<TrackParams>();
-  /** Sent for each one given, whichever tab is open. */
+  /** Page view that is sent whenever it changes, whichever tab is open. */
   readonly pageView = input<TrackRouteDefinition>();
-  /** Shows placeholders for the tabs and the page's own content. */
+  /** Shows placeholders for the tabs and, if these have no routes, for the content. */
   readonly isLoading = input(false);
 
   protected readonly name = computed(() => [this.card()?.overline, this.card()?.title].filter(Boolean).join(' '));
@@ -113,7 +114,10 @@ export class ContractFrameComponent {
     })),
   );
 
-  /** Tabs that are merely computed again tell nothing. */
+  /**
+   * The tab whose page is open. If the tabs are computed again, the same tab with the same `record` counts as unchanged, so that its page
+   * view isn't sent twice.
+   */
   private readonly openedTab = computed(() => (this.isRouted() ? this.active() : undefined), {
     equal: (a, b) => a?.namedId === b?.namedId && a?.record === b?.record,
   });

@@ -39,7 +39,7 @@ async function open(address: string, rows: ContractTabRow[]) {
   isLoading.set(false);
   pageView.set({ page_name: 'page' });
   tabs.set(rows);
-  // It brings the menus and the footer.
+  // Leaves out the screen, which contains the menus and the footer.
   TestBed.overrideComponent(ContractFrameComponent, { remove: { imports: [ScreenComponent] } });
   const children: Routes = ['detail', 'funds', 'documents'].map((path) => ({ path, component: Child }));
   children.push({ path: 'missing', loadComponent: () => Promise.reject(new Error()) });

@@ -40,7 +40,7 @@ interface Card {
 
 const REIMBURSEMENT = 'home.healthcontract.action';
 
-/** The customer's annuities and contracts, those in force before those that have ended; a tap opens their page. */
+/** Lists the customer's annuities and contracts, active ones first. A click on a card opens its page. */
 @Component({
   selector: 'ecl-contracts-list',
   imports: [StateBoxComponent, TranslatePipe],
@@ -97,15 +97,15 @@ export class ContractListComponent {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
-  /** Goes before the keys of the cards: "contracts" or "home". */
+  /** Prefix of the cards' analytics keys: "contracts" or "home". */
   private readonly eventBaseTrackId = inject(ActivatedRoute).snapshot.data['eventBaseTrackId'] as string;
 
-  /** A heading for each group. */
+  /** Shows a heading for each group. */
   readonly displayCategories = input(true);
-  /** A button for what a contract is mostly opened for. */
+  /** Shows a button for the main action of a contract. */
   readonly displayActions = input(false);
   readonly displayBadges = input(false);
-  /** On large windows too, a card has a row for itself. */
+  /** Gives each card a full row, on large screens too. */
   readonly fullWidth = input(false);
 
   protected readonly viewStatus = this.store.selectSignal(CustomerInfoState.viewStatus);
@@ -166,7 +166,7 @@ export class ContractListComponent {
       overline: contract.libelle1Contrat?.toUpperCase() || this.text('contract.libelle1Contract'),
       details: this.text(ContractHelper.getContractDetail(family), { numero: contract.numero }),
       address: isActive ? undefined : contract.address,
-      // The back end may still call one active whose end has come.
+      // The back end may still report a contract as active after its end.
       badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement({ ...contract, actif: isActive }),
       notification:
         proposition &&
@@ -180,7 +180,7 @@ export class ContractListComponent {
     };
   }
 
-  /** What an adviser proposes for the savings, while it waits for the customer. */
+  /** Returns the adviser's proposal for the savings while it waits for the customer's decision. */
   private propositionOf(contract: Contract): Proposition | undefined {
     const isActiveSavings = ContractHelper.familyOf(contract) === ProductFamily.EPARGNE && ContractHelper.isActiveContract(contract);
     return isActiveSavings ? getActiveProposition(this.propositions()[contract.numero]?.propositions) : undefined;

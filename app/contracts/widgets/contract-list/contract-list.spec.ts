@@ -98,7 +98,7 @@ describe('the list of contracts', () => {
   });
 
   it('shows active contracts before ended ones, annuities first, and opens a card only once', async () => {
-    // The back end may go on calling it active.
+    // The back end may still report an ended contract as active.
     const ended = contract('prevoyance-entreprise', { numero: 'E', systemeOrigine: '04', contractType: '9', dateResiliation: '01012020' });
     const annuities = [
       { idRente: 'R1', active: false },

@@ -8,7 +8,10 @@ import type { ModalRPA } from '../../rules/certificate-requests';
 import { formsOfContract } from '../../rules/contract-helper';
 import { ContractDetailsService } from '../../state/contract-details.service';
 
-/** The documents of a contract, with the online requests of its family and the certificates for others: `<ecl-documents-tab [contract]="contract()" tracking="contracts.auto.act" />`. */
+/**
+ * Shows the documents of a contract, the online forms of its family and the certificates that customers can request: `<ecl-documents-tab
+ * [contract]="contract()" tracking="contracts.auto.act" />`.
+ */
 @Component({
   selector: 'ecl-documents-tab',
   imports: [DocumentListComponent],
@@ -29,12 +32,12 @@ export class DocumentsTabComponent {
   private readonly store = inject(Store);
 
   readonly contract = input<Contract>();
-  /** Sent with the title of the request that is opened. */
+  /** Analytics key, sent with the title of the form that is opened. */
   readonly tracking = input.required<string>();
-  /** Titles of the requests as translation keys, where they aren't those of the contract's family. */
+  /** Translation keys of the forms' titles; by default, those of the contract's family. */
   readonly titles = input<readonly string[]>();
 
-  /** Certificates that are written after some questions. */
+  /** Certificates that are issued after the customer has answered some questions. */
   protected readonly certificates = computed(() => {
     const number = this.contract()?.numero;
     return (number && this.store.selectSignal(DocumentState.documentsRPA(number))()) || [];

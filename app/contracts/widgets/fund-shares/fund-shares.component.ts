@@ -14,7 +14,10 @@ import { ShareChartComponent } from '../share-chart/share-chart.component';
 /** Width of a row's icon, in pixels. */
 const ICON_SIZE = 32;
 
-/** Which funds hold the savings: a ring of their shares, and a row for each with all that is known of it. Nothing without a fund. */
+/**
+ * Shows which funds hold the savings: a ring chart of their shares, and a row with the details of each fund. Without funds, only shows that
+ * they are being loaded or couldn't be loaded, or nothing at all.
+ */
 @Component({
   selector: 'ecl-fund-shares',
   imports: [AccordionGroupDirective, AccordionRowComponent, InfoLinesComponent, SectionComponent, ShareChartComponent, StateBoxComponent],
@@ -53,12 +56,12 @@ export class FundSharesComponent {
   readonly status = input<LoadStatus>('loaded');
   /** Translation key. */
   readonly errorText = input<string>();
-  /** Sent when a fund has opened or closed, with ".enabled" or ".disabled" behind it. */
+  /** Analytics key, sent with ".enabled" or ".disabled" after it when a fund is opened or closed. */
   readonly tracking = input('');
 
   readonly retry = output<void>();
 
-  /** A fund whose share nobody knows is in no slot, and stands last. */
+  /** Funds with an unknown share aren't in the chart, and come last in the list. */
   private readonly distribution = computed(() => {
     const known = this.shares().filter(({ percent }) => percent !== undefined);
     const others = this.text('contract.savings.distribution.others');

@@ -3,7 +3,7 @@ import { testApp } from 'app/testing/test-app';
 import { FundSharesComponent } from './fund-shares.component';
 
 describe('the shares of funds', () => {
-  /** The numbers on dots. */
+  /** Reads the numbers from the pictures of the dots. */
   const numbers = (urls: (string | null | undefined)[]) => urls.map((url) => url && />(\d*)<\/text>/.exec(decodeURIComponent(url))?.[1]);
 
   it('have the same numbers in ring, legend and list, and none on small slices', () => {

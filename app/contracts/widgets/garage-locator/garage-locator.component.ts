@@ -7,7 +7,7 @@ import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { isSafe } from 'app/core/platform/outside-script';
 
-/** The partner's widget, as far as the app uses it. */
+/** The members of the partner's widget that the app uses. */
 export interface GarageWidget {
   SELECT_POI_EVENT: string;
   CLEAR_SELECT_POI_EVENT: string;
@@ -34,10 +34,10 @@ declare global {
   }
 }
 
-/** The partner's script goes on setting itself up after it has loaded. */
+/** Waiting time after the partner's script has loaded, as it's still setting itself up. */
 const SET_UP_MS = 1000;
 
-/** The partner's map of approved garages. It fills the box around it; one at a time in a page. */
+/** Shows the partner's map of approved garages, which fills the surrounding box. A page can have only one. */
 @Component({
   selector: 'ecl-assercar',
   styles: ':host, div { display: block; height: 100%; }',
@@ -49,7 +49,7 @@ export class GarageLocatorComponent {
   private readonly store = inject(Store);
   private readonly box = viewChild.required<ElementRef<Element>>('box');
 
-  /** The host's name for what it shows, handed back with the widget. */
+  /** Name that the surrounding component gives to the widget. It's sent back with `widgetOutput`. */
   readonly widgetVersion = input<string>();
   readonly widgetOutput = output<{ widget: GarageWidget; version?: string }>();
 
@@ -67,7 +67,7 @@ export class GarageLocatorComponent {
   private loadAssercarScript(): void {
     this.isWaiting = true;
     this.store.dispatch(new ShowLoader());
-    // The loader covers the whole screen.
+    // Limits the wait, as the loader covers the whole screen.
     this.deadline = setTimeout(() => this.handleWidgetLoadError(), ANSWER_TIMEOUT_MS);
     const { assercarJsUrl: src } = this.environment;
     if (!isSafe(src)) return this.handleWidgetLoadError();

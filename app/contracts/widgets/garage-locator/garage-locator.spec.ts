@@ -7,7 +7,7 @@ const ADDRESS = 'https://garages.example/widget.js';
 const FAILED = 'assercar.widget.load.error';
 
 function open(assercarJsUrl = ADDRESS) {
-  // A page that holds scripts without loading them.
+  // A document that contains scripts without loading them.
   const head = document.createElement('template').content;
   const page = { head, defaultView: window, createElement: (name: string) => document.createElement(name) };
   const providers = [{ provide: DocumentRefService, useValue: { document: page } }];

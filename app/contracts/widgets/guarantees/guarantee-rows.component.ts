@@ -6,27 +6,27 @@ import type { TrackParams } from 'app/core/tracking/track-records';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 
-/** A guarantee with its texts as they are shown, unless told otherwise. */
+/** A guarantee. Its texts are already translated unless a comment says otherwise. */
 export interface GuaranteeRow {
   title: string;
-  /** Name of the icon at the left. */
+  /** Name of the icon on the left. */
   icon?: string;
-  /** Taken out and in force. */
+  /** Whether the guarantee is included and in force. */
   isActive: boolean;
-  /** Translation key: why the explanation below doesn't hold for the customer. */
+  /** Translation key of a warning that says why the guarantee doesn't apply. Shown above the explanation. */
   warning?: string;
   heading?: string;
   paragraphs: string[];
   markup?: string;
   amounts: string[];
-  /** The way to change it; its label is a translation key. */
+  /** Link to change the guarantee or to ask about it. Its label is a translation key. */
   help?: { label: string; icon?: string; open: () => void };
   trackParams: TrackParams;
 }
 
 let listsSoFar = 0;
 
-/** Guarantees on a white sheet, each with its explanation, its limits and the way to change it, within an `eclAccordionGroup`. */
+/** Lists guarantees, each with its explanation, its limits and a link to change it. Needs an `eclAccordionGroup` on itself or around it. */
 @Component({
   selector: 'ecl-guarantee-rows',
   imports: [AccordionRowComponent, SafeHtmlPipe, TRACK_EVENT_DIRECTIVES, TranslatePipe],

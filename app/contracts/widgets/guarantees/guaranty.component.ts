@@ -11,10 +11,10 @@ import { getFormByKey, getIconByKey } from '../../rules/guarantee-icons';
 import { ListedGuarantee, excessText, guaranteesOf, homeValueText, vehicleValueText } from '../../rules/guarantees';
 import { GuaranteeRow, GuaranteeRowsComponent } from './guarantee-rows.component';
 
-/** A line of an explanation that stays empty. */
+/** Stands for an empty line in an explanation. */
 const EMPTY_LINE = 'texte.vide';
 
-/** The guarantees of a vehicle or of a home. */
+/** Shows the guarantees of a vehicle or a home. */
 @Component({
   selector: 'ecl-guaranty',
   imports: [AccordionGroupDirective, GuaranteeRowsComponent],
@@ -24,13 +24,13 @@ export class GuarantyComponent {
   private readonly store = inject(Store);
   private readonly text = translator();
 
-  /** "auto-moto" for a vehicle; the kind of a home contract: "HABITATION", "DOMICILE", "CASAVEL". */
+  /** "auto-moto" for a vehicle, or the type of a home contract: "HABITATION", "DOMICILE", "CASAVEL". */
   readonly contractType = input.required<string>();
   readonly detail = input.required<ContractDetail>();
   readonly vehicle = input<TypedVehicle>();
-  /** Of a home contract: the online requests of this family change its guarantees. */
+  /** Product family of a home contract, used to find the online forms that change its guarantees. */
   readonly productFamily = input<string>();
-  /** The contract has ended: none of its guarantees is in force. */
+  /** Whether the contract has ended, so that none of its guarantees is in force. */
   readonly isEnded = input(false);
 
   protected readonly rows = computed(() =>
@@ -46,7 +46,7 @@ export class GuarantyComponent {
       title,
       icon: getIconByKey(libelle),
       isActive: guarantee.isActive && !this.isEnded(),
-      // The explanation tells what the guarantee covers.
+      // Needed because the explanation still says what the guarantee covers.
       warning: this.isEnded() ? 'contract.guarantee.ended' : undefined,
       heading: isExplained ? this.text(tooltip.title ?? '') : '',
       paragraphs: isExplained ? (tooltip.labels ?? []).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
@@ -64,7 +64,7 @@ export class GuarantyComponent {
       : [homeValueText(guarantee, this.contractType(), this.text)];
   }
 
-  /** The online request that changes the guarantee, else the customer's contacts. */
+  /** Returns the link to the online form that changes the guarantee, or else to the contact page. */
   private helpFor(libelle: string): GuaranteeRow['help'] {
     const form = getFormByKey(libelle);
     if (!form)

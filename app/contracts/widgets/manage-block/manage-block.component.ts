@@ -6,7 +6,7 @@ import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { ManageItem } from '../../rules/manage-item';
 
-/** What the customer can do about a contract: a row for each way on; nothing without any. */
+/** Lists what the customer can do about a contract, with a link in each row. Shows nothing without items. */
 @Component({
   selector: 'ecl-manage-block',
   imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -39,7 +39,7 @@ export class ManageBlockComponent {
   readonly items = input.required<ManageItem[]>();
   /** Translation key. */
   readonly heading = input<string | undefined>('contract.manage');
-  /** Sent with the row's text as `act_label`. */
+  /** Analytics key of the rows that have none of their own, sent with the row's text as `act_label`. */
   readonly tracking = input<string>();
   readonly trackParams = input<TrackParams>({});
 

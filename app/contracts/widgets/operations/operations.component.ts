@@ -12,7 +12,10 @@ import { drawnRows } from '../drawn-rows';
 
 const SHOWN_AT_FIRST = 10;
 
-/** What was paid in and out of a contract. The customer can narrow the list; what the page gives stands above it. */
+/**
+ * Lists the operations on a contract, such as payments and changes of funds, with a filter. What the page places inside the element is
+ * shown above the list.
+ */
 @Component({
   selector: 'ecl-operations',
   imports: [AccordionDirective, AccordionGroupDirective, SectionComponent, StateBoxComponent, TranslatePipe],
@@ -25,12 +28,12 @@ export class OperationsComponent {
   private readonly text = translator();
 
   readonly operations = input.required<Operation[]>();
-  /** Where the keys of its texts begin: "contract.savings.operations". */
+  /** Prefix of the translation keys, such as "contract.savings.operations". */
   readonly texts = input.required<string>();
-  /** The contract's first day, "DDMMYYYY": there is nothing before it. */
+  /** The contract's first day ("DDMMYYYY"), before which there are no operations. */
   readonly since = input<string>();
   readonly status = input<LoadStatus>('loaded');
-  /** Its amounts stand out; those of a retirement contract are told with their day first, and by fund. */
+  /** Whether this is a savings contract, whose list highlights the amounts. The list of a retirement contract highlights the days. */
   readonly isSavings = input(false);
 
   readonly retry = output<void>();

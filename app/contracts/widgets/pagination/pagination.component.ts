@@ -3,7 +3,10 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 
 const [PREVIOUS, NEXT, ELLIPSIS] = ['<', '>', '…'];
 
-/** What a list's pages are shown as: the neighbours of the current one, the first, the last, and gaps between them. */
+/**
+ * Returns the entries to show: an arrow at each end and, between them, the first and the last page, the current one with its neighbours,
+ * and "…" for the gaps.
+ */
 export function pageEntries(current: number, last: number): string[] {
   const around = [current - 1, current, current + 1].filter((page) => page >= 1 && page <= last);
   return [
@@ -17,14 +20,14 @@ export function pageEntries(current: number, last: number): string[] {
   ];
 }
 
-/** Page numbers under a list. */
+/** Shows page numbers below a list. */
 @Component({
   selector: 'ecl-pagination',
   styleUrl: './pagination.component.scss',
   template: `
     <nav aria-label="Pages">
       <ul>
-        <!-- An arrow that is made anew would lose the tap under way. -->
+        <!-- The arrows keep their elements: a new element would lose a click in progress. -->
         @for (entry of entries(); track entry === '…' ? $index : entry) {
           <li>
             @switch (entry) {
@@ -62,9 +65,9 @@ export class PaginationComponent {
   private readonly tracking = inject(TrackingService);
 
   readonly pagesNumber = input.required<number>();
-  /** From 1. */
+  /** Counted from 1. */
   readonly currentPage = input.required<number>();
-  /** The list decides: a page that can't be loaded leaves the number where it was. */
+  /** Sent when another page is chosen. `currentPage` changes only if the surrounding component sets it. */
   readonly currentPageChange = output<number>();
   readonly trackIdEvent = input.required<string>();
 

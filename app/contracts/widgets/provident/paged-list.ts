@@ -2,7 +2,7 @@ import { DestroyRef, Signal, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Store, TypedSelector } from '@ngxs/store';
 
-/** What a list was asked for: a page, counted from 1, and one filter at most. */
+/** Request for a page, counted from 1, with one filter at most. */
 export interface ListRequest {
   page: number;
   filterType?: string;
@@ -10,19 +10,22 @@ export interface ListRequest {
 }
 
 export interface PagedList<Page> {
-  /** Asked for last: what page numbers and filter show. */
+  /** The last request, whose page number and filter are shown. */
   request: Signal<ListRequest>;
-  /** On screen until the next one has come. */
+  /** The page on screen, which stays until the next one is loaded. */
   page: Signal<Page | undefined>;
   pagesNumber: Signal<number>;
-  /** Of the first page; a later one that fails leaves the list as it was, with its filter. */
+  /** Load status of the first page. If a later one fails, the list stays as it was, with its filter. */
   status: Signal<'loading' | 'loaded' | 'failed'>;
-  /** Another page was asked for than the one on screen. */
+  /** Whether another page than the one on screen is being loaded. */
   isTurning: Signal<boolean>;
   open: (request: ListRequest) => void;
 }
 
-/** A list whose pages the store loads one by one: `pagedList((request) => new LoadFiles(request), PrevoyanceState.currentFilesPage(number))`. */
+/**
+ * Creates a list whose pages the store loads one by one: `pagedList(({ page }) => new LoadPrevoyanceEmployeeFilesPage({ adhesionNumber,
+ * page }), PrevoyanceState.currentFilesPage(adhesionNumber))`.
+ */
 export function pagedList<Page extends { numDernierePage?: number }>(
   load: (request: ListRequest) => object,
   current: TypedSelector<Page | undefined>,

@@ -8,7 +8,10 @@ import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.compo
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { ContractsListOpenAnnuity } from '../../state/contract.actions';
 
-/** Where the annuity stands that a provident contract has turned into; nothing while the contract runs or without one. */
+/**
+ * Links to the annuity that is paid after the end of a provident contract (cover for death, incapacity and disability). Shows nothing while
+ * the contract is active, or without an annuity.
+ */
 @Component({
   selector: 'ecl-provident-annuity',
   imports: [ActionDirective, InfoLinesComponent, SectionComponent],

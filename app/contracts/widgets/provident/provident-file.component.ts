@@ -11,7 +11,7 @@ import { contractCard } from '../../rules/contract-card';
 import { isOngoing } from '../../rules/provident-lines';
 import { ContractFrameComponent } from '../contract-frame/contract-frame.component';
 
-/** The page of one claim file: its contract, the way back to the list, the file, and the payments that it encloses. */
+/** Frame for the page of a claim file: shows the contract, a link back to the list, and the file. The page places the payments below. */
 @Component({
   selector: 'ecl-provident-file',
   imports: [ContractFrameComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe, RemarkComponent],
@@ -61,15 +61,15 @@ export class ProvidentFileComponent {
 
   readonly contract = input<Contract>();
   readonly file = input<PrevoyanceFile>();
-  /** Of the file's load. */
+  /** Load status of the file. */
   readonly loadStatus = input.required<'none' | 'loading' | 'loaded' | 'failed'>();
   readonly hasAffiliates = input(false);
-  /** Translation key: how far back payments can be read. */
+  /** Translation key of the notice about how far back payments are shown. */
   readonly notice = input.required<string>();
-  /** Sent with a tap on the notice. */
+  /** Analytics key for clicks on the notice. */
   readonly tracking = input<string>();
 
-  /** Back to the list of files. */
+  /** Sent when the customer goes back to the list of files. */
   readonly left = output<void>();
   readonly retry = output<void>();
 
@@ -77,7 +77,7 @@ export class ProvidentFileComponent {
     const contract = this.contract();
     return contract && contractCard(contract);
   });
-  /** A file that doesn't exist can't be shown either. */
+  /** A file that doesn't exist is shown as a failure. */
   protected readonly status = computed(() => {
     if (this.file()) return 'loaded';
     return this.loadStatus() === 'loaded' || this.loadStatus() === 'failed' ? 'failed' : 'loading';

@@ -4,7 +4,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { PrevoyanceFile } from '../../api/provident-records';
 import { isOngoing, orderedFiles } from '../../rules/provident-lines';
 
-/** Claim files, each with the way to its page. A company also reads whose they are. */
+/** Lists claim files with links to their pages. For companies, also shows the name of the insured person. */
 @Component({
   selector: 'ecl-provident-files',
   imports: [SectionComponent, TranslatePipe],

@@ -13,7 +13,7 @@ import { FilterModalComponent } from 'app/shell/frames/filter-modal/filter-modal
 
 type FilterType = (typeof Type)[keyof typeof Type];
 
-/** By type, how its name ends in the texts. */
+/** The part of the translation keys that names each type of filter. */
 const TYPE_NAMES: Record<FilterType, string> = {
   [Type.NAME]: 'name',
   [Type.DATE_RANGE]: 'dateRange',
@@ -29,14 +29,14 @@ const GUARANTIES = [
   ['deceased', PrevoyanceGuarantyFilterCode.DECEASED],
 ];
 
-/** Calendar years before this one that can be asked for. */
+/** Number of calendar years before this one that can be chosen. */
 const YEARS: Partial<Record<string, number>> = { [Type.DATE_RANGE]: 3, [Type.COMPENSATION_DATE_RANGE]: 4 };
 
 const text = (value = '') => new FormControl(value, { nonNullable: true });
-/** Phones' keyboards put a blank behind the words that they propose. */
+/** Removes the space that phone keyboards add after a suggested word. */
 const typed = ({ value }: FormControl<string>) => value.trim();
 
-/** Takes one filter for the claim files or the payments of a company. What was typed for another type is kept while the modal is open. */
+/** Asks for a single filter for a company's claim files or payments. Values typed for another type are kept while the modal is open. */
 @Component({
   selector: 'ecl-provident-filter',
   imports: [DateRangeComponent, FilterModalComponent, FormFieldsComponent, TranslatePipe],
@@ -64,7 +64,7 @@ export class ProvidentFilterComponent implements OnInit {
   private readonly dialog = inject(IonModalToken);
   private readonly text = translator();
 
-  /** The beginning of the texts' keys. */
+  /** Prefix of the translation keys. */
   readonly texts = input.required<string>();
   readonly types = input.required<readonly FilterType[]>();
   readonly filterType = input<string>();
@@ -78,7 +78,7 @@ export class ProvidentFilterComponent implements OnInit {
     fileNumber: text(),
   };
   private readonly ranges = signal<Partial<Record<string, DateRange>>>({});
-  /** Grows with each change of a field. */
+  /** Counts the changes of all fields, so that the computed values are updated. */
   private readonly changes = signal(0);
 
   protected readonly type = computed(() => (this.changes(), this.controls.type.value));
@@ -114,7 +114,7 @@ export class ProvidentFilterComponent implements OnInit {
     ];
   });
 
-  /** As the list sends it; nothing while it isn't complete. */
+  /** Value for the `filterValue` of a `ListRequest`. Empty while the filter is incomplete. */
   protected readonly value = computed(() => {
     this.changes();
     const { fileNumber, firstName, guaranty, lastName } = this.controls;

@@ -14,17 +14,20 @@ interface FilterModal {
   filterValue: InputSignal<string | undefined>;
 }
 
-/** Where the lists of a company's provident contract differ. */
+/**
+ * What differs between the two lists of a company's provident contract (cover for death, incapacity and disability): claim files and
+ * payments.
+ */
 export interface ProvidentListSettings {
-  /** The beginning of their translation keys. */
+  /** Prefix of the translation keys. */
   texts: 'contract.prevoyance.files' | 'contract.prevoyance.payments';
-  /** Sent when another page is chosen. */
+  /** Analytics key, sent when another page is chosen. */
   tracking: string;
-  /** Asks for a filter: it gives a `ListRequest` without its page, an empty one to filter no more. */
+  /** Loads the modal for the filter. It returns a `ListRequest` without a page, or an empty one to remove the filter. */
   loadFilter: () => Promise<Type<FilterModal>>;
 }
 
-/** Claim files or payments of a company's contract: the filter, the lines that it encloses, and the page numbers. */
+/** Shows claim files or payments of a company's contract, with a filter and page numbers. The page places the rows inside this element. */
 @Component({
   selector: 'ecl-provident-list',
   imports: [PaginationComponent, SectionComponent, StateBoxComponent, TranslatePipe, RemarkComponent],

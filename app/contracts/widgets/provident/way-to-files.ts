@@ -4,7 +4,10 @@ import { CONTRACT_FILES_ROUTE } from 'app/core/area-constants';
 import { WayBackService } from 'app/shell/way-back.service';
 import { contractPath } from '../../rules/contract-path';
 
-/** From a claim file to the list: a step back where the list stands before it, so that it shows as it was left. */
+/**
+ * Returns a function that leads from a claim file to the list. If the list was the previous page, the function goes back to it, so that the
+ * list looks as the customer left it.
+ */
 export function wayToFiles(family: string, contractNumber: string): () => void {
   const router = inject(Router);
   const wayBack = inject(WayBackService);

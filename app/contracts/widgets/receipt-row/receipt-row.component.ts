@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core'
 import { TranslatePipe } from '@ngx-translate/core';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 
-/** Opens the statement of a payment. */
+/** Row that opens the statement of a payment. */
 @Component({
   selector: 'ecl-receipt-row',
   imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],

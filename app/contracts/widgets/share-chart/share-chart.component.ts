@@ -1,19 +1,22 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, signal } from '@angular/core';
 import { numberedDot } from '../../rules/share-chart';
 
-/** A smaller part of the ring has no room for its number. */
+/** Smallest part of the ring that has room for its number, as a fraction of the whole. */
 const SMALLEST_NUMBERED = 0.07;
 
 export interface Share {
-  /** As it is shown, like the value. */
+  /** Name of the share. The legend shows it and `value` as they are. */
   label: string;
   color: string;
-  /** The shares' proportion in the ring. */
+  /** Size of the share in the ring, in proportion to the others. */
   amount: number;
   value: string;
 }
 
-/** A ring of shares with their legend: beside it on large windows, else below. `rules/share-chart` picks the colours. */
+/**
+ * Shows a ring chart with its legend, which is beside it on large screens and below it on small ones. `rules/share-chart` provides the
+ * colours.
+ */
 @Component({
   selector: 'ecl-share-chart',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -47,7 +50,7 @@ export class ShareChartComponent {
   readonly shares = input.required<Share[]>();
   /** A sentence above the legend. */
   readonly total = input<string>();
-  /** A tap on a share marks its line; the shares stay in their order then. */
+  /** Lets a click on a share highlight its line in the legend. The shares then keep their order. */
   readonly hasDetails = input(false);
 
   protected readonly chosen = signal<number | undefined>(undefined);

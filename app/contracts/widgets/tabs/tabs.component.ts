@@ -7,20 +7,20 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 
 export interface ContractTab {
   namedId: string;
-  /** As it is shown. */
+  /** Text of the tab. */
   label: string;
-  /** The tab is the selected one. */
+  /** Whether the tab is selected. */
   active: boolean;
-  /** Puts a dot on the tab. */
+  /** Shows a dot on the tab. */
   notification: boolean;
-  /** Sent when the tab is chosen. */
+  /** Analytics key, sent when the tab is chosen. */
   trackId: string;
   hidden?: boolean;
-  /** Opens below the page that shows the tabs. */
+  /** Route of the tab's page, below the page that shows the tabs. */
   route?: string;
 }
 
-/** The tabs of a contract's page. A choice replaces the page in the history: the way back leaves the contract. */
+/** Shows the tabs of a contract's page. Choosing one replaces the page in the history, so that going back leaves the contract. */
 @Component({
   selector: 'ecl-tabs',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -53,7 +53,7 @@ export class TabsComponent {
     this.tabs.set(chosen);
     if (!route) return;
     const open = new Navigate([`./${route}`], undefined, { relativeTo: this.route, replaceUrl: true });
-    // A page that can't be opened leaves another in its place, which the router tells by the address alone.
+    // If the tab's page can't be opened, another one stays on screen. Only the URL shows which one.
     this.store.dispatch(open).subscribe(() => {
       const shown = this.router.url.split(/[?#]/)[0].split('/').at(-1);
       if (this.tabs() === chosen) this.tabs.set(mark((tab) => tab.route === shown));

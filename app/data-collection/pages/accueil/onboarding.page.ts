@@ -6,7 +6,7 @@ import { NavigateToLcbftStep1 } from 'app/data-collection/state/data-collection.
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** Tells why the file has to be updated before the savings contract opens. */
+/** Explains why the customer must update the regulatory file before the savings contract opens. */
 @Component({
   selector: 'ecl-onboarding-page',
   imports: [SCREEN_IMPORTS],

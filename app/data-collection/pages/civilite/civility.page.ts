@@ -10,7 +10,10 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 const TEXTS = 'lcbftDataCollection.civility.page.step1';
 
-/** What the file tells of the customer's identity and home, which is changed in the profile. */
+/**
+ * Step that shows the customer's identity and main address. Neither can be changed here: a new address is entered in the profile after the
+ * update.
+ */
 @Component({
   selector: 'ecl-civility-step',
   imports: [InfoLinesComponent, SCREEN_IMPORTS],

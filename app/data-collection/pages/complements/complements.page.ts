@@ -35,7 +35,7 @@ const RULES = [
   ),
 ];
 
-/** Whether the customer, or somebody close, holds a public office; then the whole file is sent. */
+/** Step about public offices held by the customer or somebody close. Submitting it sends the answers of all steps. */
 @Component({
   selector: 'ecl-complements-step',
   imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -116,7 +116,7 @@ export class LcbftDataCollectionComplementsStep {
     if (this.form.valid) this.store.dispatch(new SendCustomerData());
   }
 
-  /** The customer confirms anew at each visit. */
+  /** Fills in the answers so far, except the confirmation: the customer must tick it again at each visit. */
   private follow() {
     const { exposedPerson, closeExposedPerson, isDataAccuracyConfirmed } = this.form.controls;
     for (const question of [exposedPerson, closeExposedPerson]) question.addValidators(Validators.required);

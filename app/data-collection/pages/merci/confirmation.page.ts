@@ -7,7 +7,7 @@ import { SetSavingContractNumber } from 'app/data-collection/state/data-collecti
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 
-/** The file is up to date: the savings contract opens. */
+/** Confirms that the regulatory file is up to date and leads to the savings contract. */
 @Component({
   selector: 'ecl-confirmation-page',
   imports: [ResultBlockComponent],
@@ -26,7 +26,7 @@ export class LcbftDataCollectionConfirmationPage {
   private readonly store = inject(Store);
   private readonly number = this.store.selectSnapshot(LcbftDataCollectionState.savingContractNumberToRedirectAfterDataCollection);
 
-  /** In the place of this page, to which nobody comes back. */
+  /** Opens the savings contract. It replaces this page in the history, so that the customer can't come back here. */
   protected goToContract(): void {
     if (!this.number) return;
     const contract = ['/', ...contractPath(ProductFamily.EPARGNE, this.number)];

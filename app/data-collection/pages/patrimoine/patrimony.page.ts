@@ -53,7 +53,7 @@ const DISTRIBUTION_RULES: FieldRule<LcbftDistributionEntry>[] = [
   },
 ];
 
-/** Only what is ticked counts: the others have no share. */
+/** Returns the sum of the shares. Assets that aren't ticked have none. */
 const totalOf = (distributions: LcbftDistributionEntry[]) =>
   distributions.reduce((total, { distributionPercentage }) => total + (distributionPercentage ?? 0), 0);
 const isWhole = ({ value }: AbstractControl<LcbftDistributionEntry[]>) =>
@@ -64,7 +64,7 @@ const hasOrigin = ({ value }: AbstractControl<LcbftOriginEntry[]>) =>
 const text = () => new FormControl<string | null>(null);
 const fixed = <Value>(value: Value) => new FormControl(value, { nonNullable: true });
 
-/** What the household owns, where it comes from and how it is divided. */
+/** Step about the household's assets: their value, origin and distribution. */
 @Component({
   selector: 'ecl-patrimony-step',
   imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],

@@ -21,7 +21,7 @@ const isSelfEmployed = ({ nonEmployee, formerNonEmployee }: Situation) => [nonEm
 const hasFourteenDigits = ({ value }: AbstractControl<string | null>) => (/^\d{14}$/.test(value ?? '') ? null : { pattern: true });
 const isSiret = ({ value }: AbstractControl<string | null>) => (isSiretValid(value ?? '') ? null : { format: true });
 
-/** Which questions follow from which answers. */
+/** Returns the rules for the questions that depend on other answers. */
 export const situationRules = (): FieldRule<Situation>[] => [
   {
     field: 'professionalCategoryNiv2',

@@ -18,10 +18,10 @@ import { situationRules } from './situation-rules';
 
 type Field = keyof LcbftSituationModel;
 
-/** What the insurer knows by itself. */
+/** Answers that the insurer already knows. The customer can't change them. */
 const KNOWN: readonly Field[] = ['professionalSituation', 'nonEmployee', 'formerNonEmployee'];
 
-/** What the customer does or did for a living, and the income of the household. */
+/** Step about the customer's current or former work and the household's income. */
 @Component({
   selector: 'ecl-situation-step',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -55,13 +55,13 @@ export class LcbftDataCollectionSituationStep {
   protected readonly answers = this.follow();
 
   private readonly firstLevel = computed(() => this.answers().model.professionalCategoryNiv2);
-  /** Where the first level leaves no choice, the second one is not asked. */
+  /** The second-level category is only asked if the first level leaves a choice. */
   private readonly secondLevel = computed(() => {
     const choices = secondLevelCategories(this.lists, this.firstLevel());
     return choices.length > 1 ? [this.category('professionalCategoryNiv3', 'niv2', choices)] : [];
   });
 
-  /** The rows stay the same while the answers change: a list that is replaced loses its choice. */
+  /** The following rows are created only once: a list that is replaced loses its choice. */
   private readonly status = this.list('professionalSituation', LcbftNomenclatureName.PROFESSIONAL_SITUATION);
   private readonly category1 = this.category(
     'professionalCategoryNiv2',
@@ -130,12 +130,14 @@ export class LcbftDataCollectionSituationStep {
     conditionalFields<LcbftSituationModel>(this.form, this.rules);
     first.valueChanges.subscribe(() => this.chooseOnlyCategory());
     const answers = stepAnswers('situationForm', this.form);
-    // Whoever has retired since the last update is in none of the categories of those who work.
+    // The category that the customer gave at the last update of the regulatory file may no longer be offered, for example after a
+    // retirement.
     forgetUnknown(first, firstLevelCategories(this.lists, professionalSituation.value));
     forgetUnknown(second, secondLevelCategories(this.lists, first.value));
     this.chooseOnlyCategory();
     forgetUnknown(nafCode, choicesOf(this.lists, LcbftNomenclatureName.CODE_NAF));
-    // What the last update told, and nobody asks any more, goes out no more.
+    // Removes earlier answers to questions that are no longer asked, so that they aren't sent. Answers that the customer can't change are
+    // kept.
     for (const { field, isAsked } of this.rules) {
       if (!KNOWN.includes(field) && !isAsked(this.form.getRawValue())) this.form.controls[field].setValue(null);
     }

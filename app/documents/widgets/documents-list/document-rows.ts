@@ -22,13 +22,13 @@ export interface DocumentRow {
   title: string;
   /** "DDMMYYYY" */
   date?: string;
-  /** The row leads to a request in place of a document. */
+  /** Whether the row opens a request instead of a document. */
   isRequest?: boolean;
   tracking?: [key: string, params: TrackParams];
   open: () => void;
 }
 
-/** Each kind of document as a row of `ecl-documents-list`: its title, what opens it, and what the analytics are told. */
+/** Creates the rows of `ecl-documents-list` for each kind of document: title, analytics and what a tap opens. */
 @Injectable()
 export class DocumentRows {
   private readonly partnerSites = inject(PartnerSitesService);
@@ -75,7 +75,7 @@ export class DocumentRows {
     });
   }
 
-  /** The key information document of a savings product. */
+  /** Returns the row for the key information document of a savings product. */
   keyInformation(contract: Contract): DocumentRow {
     const subscriptionDate = CalendarDate.read(contract.dateEffet)?.format('DDMMYYYY') ?? '';
     const document = { productCode: productCode(contract), subscriptionDate };
@@ -85,7 +85,7 @@ export class DocumentRows {
     };
   }
 
-  /** The state of savings that are managed on a site of their own. */
+  /** Returns the row that opens the current statement of a savings contract, on the site that manages the contract. */
   savingsState({ numero }: Contract): DocumentRow {
     return {
       title: this.text('documents.situationState.onTheFly.label'),
@@ -93,7 +93,7 @@ export class DocumentRows {
     };
   }
 
-  /** Written at the tap. */
+  /** Returns the rows for certificates that are created when the customer taps them. */
   certificates(contract: Contract, certificates: readonly AttestationDocument[]): DocumentRow[] {
     const family = familyOf(contract);
     const names: Partial<Record<string, string>> = { [ProductFamily.PREVOYANCE_SALARIE]: 'salaried', [ProductFamily.EPARGNE]: 'savings' };
@@ -105,7 +105,7 @@ export class DocumentRows {
     }));
   }
 
-  /** Forms and guides that come with the app. */
+  /** Returns the rows for forms and guides that are part of the app. */
   forms(contract: Contract): DocumentRow[] {
     return staticDocumentsOf(contract).map(({ name, path }) => ({
       title: this.text(name),
@@ -120,7 +120,7 @@ export class DocumentRows {
     return [`${page}.documents.download`, { product_category: family, document_name: name }];
   }
 
-  /** What the page is called in tracking keys. */
+  /** Returns the name of the page in analytics keys. */
   private page(): string {
     return String(this.routeData()['contractTypeTrackId']);
   }

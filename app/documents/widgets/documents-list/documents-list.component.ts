@@ -18,7 +18,7 @@ import { type DocumentRow, DocumentRows } from './document-rows';
 const PAGE = 10;
 const writtenDay = new Intl.DateTimeFormat('fr-FR', { dateStyle: 'medium' });
 
-/** The documents of a contract or an annuity: those written already, those that can be had now, and forms. A tap opens the document. */
+/** Lists the documents of a contract or an annuity: those that already exist, those available on request, and forms. */
 @Component({
   selector: 'ecl-documents-list',
   imports: [NgTemplateOutlet, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -34,11 +34,11 @@ export class DocumentListComponent {
 
   readonly contract = input<Contract>();
   readonly annuity = input<Annuity>();
-  /** By which the annuity's documents are found. */
+  /** Number by which the annuity's documents are selected. */
   readonly annuityNumber = input('');
-  /** Online requests for documents. */
+  /** Links to online requests for documents. */
   readonly fastItems = input<ManageItem[]>([]);
-  /** Certificates that are written after some questions. */
+  /** Certificates that the customer requests in a modal. */
   readonly modalFastItem = input<ModalRPA[]>([]);
   readonly hideEmptyMessage = input(false);
 
@@ -47,7 +47,7 @@ export class DocumentListComponent {
   private readonly shownCount = signal(PAGE);
   private readonly isSavingsWZ = computed(() => !!this.contract() && isWZSavingsEligible(this.contract()!));
 
-  /** How the load of the documents stands. */
+  /** Loading status of the documents. */
   protected readonly status = computed(() => {
     const contract = this.contract();
     if (this.annuity()) return this.read(DocumentState.annuityDocumentsStatus);
@@ -72,7 +72,7 @@ export class DocumentListComponent {
     return this.rows.certificates(contract, this.read(DocumentState.generatedOnTheFlyDocuments(contract.numero)));
   });
 
-  /** What can be had now. */
+  /** Rows for documents that are only created or requested when the customer taps them. */
   protected readonly others = computed<DocumentRow[]>(() => [
     ...(this.isSavingsWZ() ? [this.rows.savingsState(this.contract()!)] : []),
     ...this.certificates(),

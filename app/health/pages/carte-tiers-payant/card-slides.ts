@@ -1,9 +1,9 @@
 import type { ThirdPartyCard, ThirdPartyCardHolder } from '../../api/health-records';
 
-/** One slide for each person on each card. */
+/** A slide shows one person on one card. */
 export interface CardSlide {
   card: ThirdPartyCard;
-  /** The card's place in the customer's list. */
+  /** Index of the card in the customer's list. */
   place: number;
   holder: ThirdPartyCardHolder;
 }
@@ -13,14 +13,17 @@ export const cardSlides = (cards: readonly ThirdPartyCard[]): CardSlide[] =>
 
 const SHIFT_MS = 2 * 3_600_000;
 
-/** A card's days are moments about midnight in Paris, an hour late or early: two hours later, it is that day everywhere. */
+/**
+ * Formats a date of a card. Its timestamp is midnight in Paris, which is 22:00 or 23:00 UTC on the day before: two hours later, the date in
+ * UTC is the right one.
+ */
 export function cardDate(moment: number | null | undefined): string {
   if (typeof moment !== 'number') return '';
   const [year, month, day] = new Date(moment + SHIFT_MS).toISOString().slice(0, 10).split('-');
   return `${day}/${month}/${year}`;
 }
 
-/** What is paid, by kinds of care. */
+/** Returns the rates on a card, by kind of care. */
 export const careRates = ({ colonnes }: ThirdPartyCardHolder): { acronym: string; key: string; rate: string }[] =>
   (colonnes ?? []).flatMap((column) =>
     column?.nom

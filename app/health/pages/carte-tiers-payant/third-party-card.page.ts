@@ -16,7 +16,7 @@ import { type CardSlide, cardDate, cardSlides, careRates } from './card-slides';
 
 const TEXTS = 'health.thirdPartyCard';
 
-/** What can be done with a card, by its name in the analytics. */
+/** Actions for a card, by their names in the analytics. */
 const ACTIONS = {
   sendTPCard: { icon: 'g10-share-circle', label: 'send' },
   downloadTPCard: { icon: 'f12-download-arrow-circle', label: 'download' },
@@ -26,7 +26,7 @@ type CardAction = keyof typeof ACTIONS;
 
 const loadCode = later(() => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent));
 
-/** The cards that health professionals ask for: they are paid by the insurer, not by the customer. */
+/** Shows the cards that customers present to health professionals, so that the insurer pays the professionals directly. */
 @Component({
   selector: 'ecl-third-party-card-page',
   imports: [InfoLinesComponent, SCREEN_IMPORTS, SectionComponent, StateBoxComponent],
@@ -88,7 +88,7 @@ export class ThirdPartyCardPage {
 
   constructor() {
     this.load();
-    // A chemist's may have no network.
+    // Loads the code of the modal in advance, as there may be no connection in a pharmacy.
     this.modals.prefetch(loadCode);
   }
 
@@ -96,7 +96,7 @@ export class ThirdPartyCardPage {
     start(this.store, new GetThirdPartyCards());
   }
 
-  /** A slide came into view or was tapped, or one of its actions. */
+  /** Called when a slide is shown or tapped, or when one of its actions is tapped. */
   protected headerActionButton({ alt, id }: { alt?: string; id?: number }): void {
     if (alt) {
       this.run(alt as CardAction);

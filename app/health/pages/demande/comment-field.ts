@@ -2,7 +2,7 @@ import type { FormControl } from '@angular/forms';
 import { HEALTH_REQUEST_COMMENT_MAX_LENGTH } from 'app/core/area-constants';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
-/** What the customer wants to add to a request. */
+/** Returns the field for the customer's comment on a request. */
 export const commentField = (control: FormControl<string>, tracking: string): FormField => ({
   kind: 'longText',
   control,

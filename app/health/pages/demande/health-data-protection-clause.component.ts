@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { PUBLIC_PAGES } from 'app/shell/page-layout/public-pages';
 
-/** What becomes of the data on health that a customer gives with a request. */
+/** Tells the customer how the health data in a request are used. */
 @Component({
   selector: 'ecl-health-data-protection-clause',
   styles: `

@@ -9,7 +9,7 @@ import { type FunnelStep, FunnelFrameComponent } from 'app/shell/frames/funnel-f
 import { HealthDataProtectionClauseComponent } from './health-data-protection-clause.component';
 import { currentRequest } from './request-flow';
 
-/** A request to the health insurance in steps, with the customer's papers: for a reimbursement or for a quotation. */
+/** Frame around the steps of a request about a health contract, for a reimbursement or a quotation. */
 @Component({
   selector: 'ecl-health-request-page',
   imports: [FunnelFrameComponent],
@@ -41,13 +41,16 @@ export class HealthRequestPage {
 
   private isBegun = false;
 
-  /** The page that was left after one request comes back for the next, maybe after one for another contract. */
+  /**
+   * Begins a new request, but not on the confirmation page. When Ionic shows this page again, only does so if the request was sent, or
+   * replaced by one about another contract.
+   */
   ionViewWillEnter(): void {
     const { contractNumber, isSent } = this.current.request();
     const isHeld = this.isBegun && contractNumber === this.current.contractNumber && !isSent;
     if (isHeld || this.router.url.endsWith(`/${this.flow.steps.done.path}`)) return;
     this.isBegun = true;
-    // After a reload of the page, the customer's name and address come late.
+    // A new request needs the customer's data, which arrive late after a reload.
     this.store
       .select(CustomerInfoState.customerInfo)
       .pipe(

@@ -8,7 +8,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { currentRequest } from './request-flow';
 
-/** The request has been sent. */
+/** Confirms that the request has been sent. */
 @Component({
   selector: 'ecl-health-request-step-confirmation-page',
   imports: [ResultBlockComponent],
@@ -29,7 +29,7 @@ export class HealthRequestStepConfirmationPage {
   protected readonly current = currentRequest();
 
   constructor() {
-    // After a reload, it has been told already.
+    // After a reload, the request is no longer in the state, and its analytics have already been sent.
     if (!this.current.request().isSent) return;
     const { event, pageView } = this.current.flow.confirmation;
     inject(MarketingCloudService).trackEvent(event);

@@ -11,7 +11,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { commentField } from './comment-field';
 import { currentRequest, keepOnLeaving } from './request-flow';
 
-/** Takes the papers that a request needs, and sends it. */
+/** Asks for the documents that a request needs, then sends the request. */
 @Component({
   selector: 'ecl-health-request-documents-page',
   imports: [AddFilesComponent, AttachmentsComponent, FormFieldsComponent, SCREEN_IMPORTS],
@@ -77,7 +77,7 @@ export class HealthRequestDocumentsPage {
     'quotation.request.step2.comment',
   );
 
-  /** A photo that is still being made smaller would be missing. */
+  /** Not valid while a chosen file is still being checked or made smaller: the request would be sent without it. */
   protected readonly isValid = computed(() => {
     const types = this.files.files().map(({ documentType }) => documentType.type);
     return (
@@ -87,7 +87,7 @@ export class HealthRequestDocumentsPage {
 
   constructor() {
     const { documents = [] } = this.current.request();
-    // Other care may need other papers: none is lost.
+    // After a change of the kind of care, documents of a type that isn't asked for any more are kept as other documents.
     const slotOf = (type: number) => this.slots.find((slot) => slot.type === type) ?? this.slots.at(-1)!;
     this.files.restart(
       documents.map(({ documentType, document: file }) => ({ documentType: slotOf(documentType), name: file.name, file })),

@@ -15,23 +15,23 @@ import { QUOTATION_STEPS, REIMBURSEMENT_STEPS } from '../../rules/request-steps'
 import * as Actions from '../../state/health.actions';
 import { HealthState } from '../../state/health.state';
 
-/** In what the two requests of a health contract differ: for a reimbursement, and for a quotation. */
+/** The differences between the two requests about a health contract: for a reimbursement and for a quotation. */
 export interface RequestFlow {
-  /** Segment of its address. */
+  /** URL segment of the request. */
   path: string;
-  /** Translation key. */
+  /** Translation key of the title. */
   header: string;
-  /** Begins the analytics keys. */
+  /** Prefix of the analytics keys. */
   tracking: 'reimbursement' | 'quotation';
   isOpenFor: (contract: Contract) => boolean;
   steps: Record<'recipient' | 'documents' | 'done', FunnelStep> & { nature?: FunnelStep };
   request: TypedSelector<ReimbursementRequest>;
-  /** For whom it can be asked. */
+  /** The people for whom the request can be sent. */
   recipients: (contractNumber: string) => TypedSelector<HealthBeneficiary[] | undefined>;
   documents: (request: ReimbursementRequest) => DocumentSlot[];
   start: (contractNumber: string) => object;
   toSecondStep: (contractNumber: string) => object;
-  /** What the steps write into the request. */
+  /** Returns the action that stores the answers of the first step in the request. */
   saveRecipient: (changes: Partial<ReimbursementRequest>) => object;
   saveDocuments: (changes: Partial<ReimbursementRequest>) => object;
   send: () => object;
@@ -96,12 +96,12 @@ export interface CurrentRequest {
   flow: RequestFlow;
   contractNumber: string;
   request: Signal<ReimbursementRequest>;
-  /** Analytics key of the step. */
+  /** Prefix of the step's analytics keys. */
   tracking: string;
   open: (step: FunnelStep) => void;
 }
 
-/** The request that a step's page belongs to. */
+/** Returns the request to which the current page belongs. */
 export function currentRequest(): CurrentRequest {
   const store = inject(Store);
   const { snapshot } = inject(ActivatedRoute);
@@ -117,12 +117,15 @@ export function currentRequest(): CurrentRequest {
   };
 }
 
-/** Whichever way a step is left, it shows again what was typed and chosen there. The action writes that into the request. */
+/**
+ * Dispatches `action` when the customer leaves a step, whichever way. The action stores the answers in the request, so that the step can
+ * show them again.
+ */
 export function keepOnLeaving({ contractNumber, flow }: CurrentRequest, action: () => object): void {
   const store = inject(Store);
   inject(DestroyRef).onDestroy(() => {
     const request = store.selectSnapshot(flow.request);
-    // After a logout there is no request any more, and one that was sent stays as it was.
+    // Stores nothing after a logout, or once the request has been sent.
     if (request.contractNumber === contractNumber && !request.isSent) store.dispatch(action());
   });
 }

@@ -12,7 +12,7 @@ import { UpdateReimbursementStep2 } from '../../state/health.actions';
 import { commentField } from './comment-field';
 import { currentRequest, keepOnLeaving } from './request-flow';
 
-/** In the order shown; their texts have the names. */
+/** Kinds of care in display order, by their names in the translation keys. */
 const NATURES = {
   cure: ReimbursementType.Cure,
   dental: ReimbursementType.Dental,
@@ -24,7 +24,7 @@ const NATURES = {
   notCoveredBySocialSecurity: ReimbursementType.NotCoveredBySocialSecurity,
 };
 
-/** Asks what care the papers are about: that decides which papers are needed. */
+/** Asks for the kind of care, which decides the documents that are needed. */
 @Component({
   selector: 'ecl-reimbursement-step2-page',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],

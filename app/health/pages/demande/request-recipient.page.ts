@@ -18,7 +18,7 @@ import { currentRequest, keepOnLeaving } from './request-flow';
 
 const TEXTS = 'health.request.step1';
 
-/** Asks for whom the request is, and where the customer can be reached. */
+/** Asks whom the request is for, and for the customer's e-mail address. */
 @Component({
   selector: 'ecl-health-request-recipient-page',
   imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -96,7 +96,7 @@ export class HealthRequestRecipientPage {
   };
 
   private readonly covered = this.store.selectSignal(this.current.flow.recipients(this.current.contractNumber));
-  /** A choice needs an identifier. */
+  /** Leaves out people without an identifier, as they can't be selected. */
   protected readonly recipients = computed(() => this.covered()?.filter(({ identifiantTQR }) => identifiantTQR));
   protected readonly items = computed(() =>
     (this.recipients() ?? []).map((recipient, id) => ({
@@ -115,7 +115,7 @@ export class HealthRequestRecipientPage {
     effect(() => {
       const { contractNumber, contactEmail, recipient } = this.current.request();
       const held = Object.entries({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' });
-      // The list reports each choice that is written into it, also the one that it shows.
+      // Only writes values that differ, as the radio buttons report every written value as a change.
       const changes = held.filter(([name, text]) => this.form.get(name)?.value !== text);
       if (contractNumber) untracked(() => this.form.patchValue(Object.fromEntries(changes)));
     });
@@ -132,13 +132,13 @@ export class HealthRequestRecipientPage {
     return this.recipients()?.find(({ identifiantTQR }: HealthBeneficiary) => identifiantTQR === this.form.value.recipient);
   }
 
-  /** The browser's "forward" leads on, too, but not with an address that is half typed. */
+  /** Leaves out an invalid e-mail address, as the browser's forward button opens the next step without validation. */
   private save(): object {
     const { email } = this.form.controls;
     return this.current.flow.saveRecipient({ ...(email.valid && { contactEmail: email.value }), recipient: this.chosen });
   }
 
-  /** Nothing for a date that the back end doesn't know. */
+  /** Returns the text with the date, or an empty text if the date is missing. */
   private dated(key: string, text: string | null | undefined): string {
     const date = CalendarDate.read(text);
     return date ? this.text(key, { date: String(date) }) : '';

@@ -39,7 +39,7 @@ import { HomeReimboursementListComponent } from '../../widgets/home-lists/home-r
 
 const EVALUATION_WAIT_MS = 3000;
 
-/** Where the customer arrives: what is new, and ways to what is needed most. A block that has nothing to show isn't there. */
+/** Home page: the latest requests, payments and documents, the contracts and quick actions. Blocks without content are hidden. */
 @Component({
   selector: 'ecl-home-page',
   imports: [
@@ -92,7 +92,10 @@ export class HomePage {
     this.loadAboutContracts();
   }
 
-  /** The page stays for the whole visit: when it comes back, it lists what was sent since, and asks again for what has failed. */
+  /**
+   * Ionic keeps this page alive. Each time it is shown, it loads the requests that the customer has sent since, and the data that have
+   * failed to load before.
+   */
   ionViewWillEnter(): void {
     if (this.device.isApp()) this.greetOnPhone();
     start(
@@ -124,7 +127,8 @@ export class HomePage {
 
   private greetOnPhone(): void {
     this.marketing.trackEvent('Vu_Home_Connecte');
-    // Also when the customer has gone on to another page meanwhile, but not after a logout, nor again for a second visit in that time.
+    // Asks for a rating after a delay, even if the customer has gone to another page meanwhile, but not after a logout. If the page is
+    // entered twice within the delay, asks only once.
     timer(EVALUATION_WAIT_MS)
       .pipe(
         takeUntil(this.customerLeaves$),
@@ -136,7 +140,10 @@ export class HomePage {
       });
   }
 
-  /** After a login or a reload, the contracts are still on their way. What is held of one isn't loaded again. */
+  /**
+   * Waits for the contracts, which arrive late after a login or a reload, then loads their details. Details that are already loaded aren't
+   * requested again.
+   */
   private loadAboutContracts(): void {
     this.store
       .select(CustomerInfoState.contracts)

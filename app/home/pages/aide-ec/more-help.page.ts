@@ -5,7 +5,7 @@ import { MoreHelpUserConnectionProblem } from 'app/shell/menus/menu.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { NavigateToFaq } from '../../state/help-navigation.actions';
 
-/** The help entry of the phone app's menu: the questions and answers, and a mail about a problem with the app. */
+/** Help page in the menu of the phone app, with links to the questions and answers and to an e-mail about a problem with the app. */
 @Component({
   selector: 'ecl-more-help',
   imports: [SCREEN_IMPORTS],
@@ -36,7 +36,7 @@ export class MoreHelpComponent {
   protected readonly store = inject(Store);
 
   protected readonly cards = [
-    // Not offered on iPhones and iPads.
+    // The link to the questions and answers isn't offered on iPhones and iPads.
     ...(inject(DeviceService).isIos()
       ? []
       : [{ text: 'faq.app.card.connected', image: 'illustration-faq', tracking: 'faq.need.help.faq', action: new NavigateToFaq() }]),

@@ -4,7 +4,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { FaqInit, FaqPageSearch } from '../../state/faq.actions';
 import { FaqComponent } from '../../widgets/faq/faq.component';
 
-/** Questions and answers for customers. */
+/** Questions and answers for logged-in customers. */
 @Component({
   selector: 'ecl-faq-page',
   imports: [FaqComponent, SCREEN_IMPORTS],

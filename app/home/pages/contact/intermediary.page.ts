@@ -32,7 +32,7 @@ const ACTIONS: Record<ContactAction, { label: string; isOffered: (card: ContactC
   message: { label: 'intermediary.sendMailIntermerdiary', isOffered: ({ email }) => !!email },
 };
 
-/** Whom the customer can turn to: the ways to get in touch, the office and its hours. */
+/** Shows the customer's contacts: the ways to get in touch, the office and its opening hours. */
 @Component({
   selector: 'ecl-intermediary-page',
   imports: [OfficeMapComponent, ResponsiveContentComponent, SCREEN_IMPORTS, SectionComponent],
@@ -53,7 +53,7 @@ export class IntermediaryPage {
   private readonly mapCenters = this.store.selectSignal(ContactState.mapCenters);
   private readonly holidays = this.store.selectSignal(SharedState.bankHolidays);
   private readonly holidaysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
-  /** The carousel keeps its place where the order of the contacts changes. */
+  /** Index of the selected contact. The carousel keeps the index if the order of the contacts changes. */
   protected readonly place = signal(0);
 
   protected readonly formatPhone = formatPhoneNumber;
@@ -84,12 +84,15 @@ export class IntermediaryPage {
   );
   protected readonly card = computed(() => this.cards()[this.place()] ?? this.cards().at(-1));
   protected readonly lines = computed(() => Object.values(this.card()?.address ?? {}).filter((line): line is string => !!line));
-  /** The address of an office that customers can visit. */
+  /** Address of the office. Empty if customers can't visit it. */
   protected readonly office = computed(() => (this.card()?.displayLocation ? this.lines().join(', ') : ''));
   protected readonly mapCenter = computed(() => this.mapCenters()[this.office()]);
 
   protected readonly bankHolidays = computed(() => this.holidays().map((day) => day.format('YYYY-MM-DD')));
-  /** An office is closed on public holidays. Where they can't be had, its hours alone tell whether it is open. */
+  /**
+   * Whether the public holidays, on which an office is closed, are still loading. If they fail to load, only the opening hours tell whether
+   * the office is open.
+   */
   protected readonly areHolidaysAwaited = computed(() => this.holidaysStatus() === 'loading');
 
   protected readonly mapStyle = apiUrl(this.environment.mapStyleUrl, '?access_token={token}', { token: this.environment.mapAccessToken });
@@ -101,7 +104,10 @@ export class IntermediaryPage {
     });
   }
 
-  /** The actions beside the picture are counted, unlike the rows below. */
+  /**
+   * Runs an action beside the contact's picture. Only these actions are sent to the analytics, not taps on the rows with the phone number
+   * and the e-mail address.
+   */
   protected act({ detail }: CustomEvent<unknown>): void {
     const { id } = detail as { id: ContactAction };
     this.open(id);
@@ -114,7 +120,7 @@ export class IntermediaryPage {
     else this.outside.open(action === 'call' ? `tel:${phone}` : `mailto:${email}`);
   }
 
-  /** Shows the way to the office: in the phone's own program for maps, or on a web page. */
+  /** Opens the directions to the office, in the phone's map app or on a web page. */
   protected openDirections(): void {
     const destination = encodeURIComponent(this.office());
     if (!this.device.isApp()) {

@@ -28,7 +28,7 @@ const { required } = Validators;
 
 const asked = () => new FormControl('', { nonNullable: true, validators: required });
 
-/** Asks that somebody calls the customer back, on a day and at a time of their choice. */
+/** Form to request a call back, on a day and at a time that the customer chooses. */
 @Component({
   selector: 'ecl-callback-request-page',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, StateBoxComponent],
@@ -48,7 +48,7 @@ export class CallbackRequestPage {
   private readonly isPerson = [UserProfileType.PART, UserProfileType.PRO].some((profile) => profile === this.profile);
   private readonly contactInformation = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
   private readonly bankHolidays = this.store.selectSignal(SharedState.bankHolidays);
-  /** Without the public holidays, no day can be offered. */
+  /** Loading status of the public holidays, without which no day can be offered. */
   protected readonly daysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
 
   protected readonly form = new FormGroup({
@@ -57,7 +57,7 @@ export class CallbackRequestPage {
     company: this.nameControl(!this.isPerson, this.user?.nom),
     phone: new FormControl('', {
       nonNullable: true,
-      // With the blanks between the pairs of digits.
+      // The length includes the spaces between the pairs of digits.
       validators: [required, Validators.minLength(14), Validators.pattern(/^0[1-79]/)],
     }),
     availabilityDate: asked(),
@@ -96,7 +96,7 @@ export class CallbackRequestPage {
   };
   private readonly availabilityErrors = errorMessages(this.text, { required: `${TEXTS}.availabilities.error.required` });
 
-  /** The days and times offered are those of this moment. */
+  /** The time for which the days and time slots on offer are calculated. */
   private readonly now = signal(new Date());
   private readonly date = toSignal(this.form.controls.availabilityDate.valueChanges);
   protected readonly days = computed(
@@ -105,7 +105,7 @@ export class CallbackRequestPage {
       const days = holidays.length ? callbackDays(this.user?.reseau, holidays, this.now()) : [];
       return days.map((day) => ({ text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
     },
-    // A new list would forget the choice.
+    // A new list would reset the customer's choice, so the list only changes if its days do.
     { equal: (held, next) => String(held.map(({ value }) => value)) === String(next.map(({ value }) => value)) },
   );
   protected readonly day = computed((): FormField => ({
@@ -136,7 +136,7 @@ export class CallbackRequestPage {
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
   constructor() {
-    // Without them, the customer types the number.
+    // If the contact details can't be loaded, the customer types the phone number.
     this.store.dispatch(new CallbackRequestPageGetContactInformation());
     this.loadDays();
 
@@ -145,7 +145,7 @@ export class CallbackRequestPage {
       const { telephoneMobile, telephoneFixe } = this.contactInformation() ?? {};
       if (phone.pristine) phone.setValue(formatPhoneNumber(phoneAtHome(telephoneMobile) || phoneAtHome(telephoneFixe)));
     });
-    // What was chosen stays while it is still offered.
+    // Clears the chosen day or time slot once it is no longer offered.
     effect(() => {
       const days = this.days();
       if (availabilityDate.value && !days.some(({ value }) => value === availabilityDate.value)) availabilityDate.setValue('');
@@ -162,14 +162,14 @@ export class CallbackRequestPage {
     this.store.dispatch(new CallbackRequestPageGetBankHolidays());
   }
 
-  /** What is known already can't be changed here. */
+  /** Returns the control of a name. A name that is already known can't be changed here. */
   private nameControl(isShown: boolean, value: string | null | undefined) {
     const held = (isShown && value) || '';
     return new FormControl({ value: held, disabled: !isShown || !!held }, { nonNullable: true, validators: required });
   }
 
   protected send(): void {
-    // The page may have been open since the morning. A time that is over is emptied, and asked for again.
+    // The page may have been open for hours. A time slot that is no longer offered is cleared, and the customer must choose again.
     this.now.set(new Date());
     if (!this.slots().some(({ value }) => value === this.form.controls.timeSlots.value)) return;
 
@@ -184,14 +184,14 @@ export class CallbackRequestPage {
       comments: comments || null,
     });
     const { url } = this.router;
-    // After a failure, of which the customer has been told, everything stays as it was typed.
+    // After a failure, a message is already shown, and the form keeps its values.
     this.store
       .dispatch(request)
       .pipe(this.whileOpen)
       .subscribe({ next: () => this.leave(url), error: () => undefined });
   }
 
-  /** Who has gone elsewhere is not led away from there. */
+  /** Goes back only if the customer is still on this page. */
   private leave(url: string): void {
     if (this.router.url === url) this.wayBack.goBack();
   }

@@ -7,7 +7,7 @@ import { FastTrackingComponent } from 'app/online-forms/widgets/fast-tracking/fa
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** All online requests that the customer has sent. */
+/** Lists all online requests that the customer has sent. */
 @Component({
   selector: 'ecl-demandes-page',
   imports: [FastTrackingComponent, SCREEN_IMPORTS, StateBoxComponent],
@@ -28,7 +28,7 @@ export class DemandesPage {
   protected readonly requests = this.store.selectSignal(FastTrackingState.fastDetails);
   protected readonly status = this.store.selectSignal(FastTrackingState.status);
 
-  /** A page that comes back after a request was sent lists it. */
+  /** Ionic keeps this page alive, so newly sent requests are loaded each time the page is shown. */
   ionViewWillEnter(): void {
     this.store.dispatch(new DemandesPageGetFastTracking());
   }

@@ -7,7 +7,7 @@ import { FaqComponent } from '../../widgets/faq/faq.component';
 
 const FORM_PATH = '/mes-demandes-en-ligne/Espace%20client/acte/?SELECTED_BRANCHE=Espace+client&SELECTED_ACTE=Autres+demandes+espace+client';
 
-/** Questions and answers for those who can't log in. */
+/** Questions and answers for customers who can't log in. */
 @Component({
   selector: 'ecl-connection-problem-page',
   imports: [FaqComponent, SCREEN_IMPORTS],

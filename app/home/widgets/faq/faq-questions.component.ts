@@ -3,11 +3,11 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import type { FaqContent } from '../../api/faq-api.service';
 
-/** Questions that open on their answers, within an element that carries `eclAccordionGroup`. */
+/** Questions that expand to show their answers. Needs `eclAccordionGroup` on itself or on an element around it. */
 @Component({
   selector: 'ecl-faq-questions',
   imports: [AccordionRowComponent, SafeHtmlPipe],
-  // The answers bring markup of their own.
+  // Scoped styles don't apply to the HTML in the answers.
   encapsulation: ViewEncapsulation.None,
   styleUrl: './faq-questions.component.scss',
   host: { class: 'rows' },
@@ -21,9 +21,9 @@ import type { FaqContent } from '../../api/faq-api.service';
 })
 export class FaqQuestionsComponent {
   readonly questions = input.required<FaqContent[]>();
-  /** Tells these questions from others of the page. */
+  /** Prefix that makes the ids of these questions unique on the page. */
   readonly idPrefix = input.required<string>();
 
-  /** No line begins with a question mark. */
+  /** Puts non-breaking spaces before punctuation marks, so that no line begins with one. */
   protected readonly withMarks = (title: string): string => title.replace(/ (?=[?!:;»])/g, '\u00a0');
 }

@@ -10,7 +10,10 @@ import { FaqFilterID, FaqSelectFilter } from '../../state/faq.actions';
 import { FaqState } from '../../state/faq.state';
 import { FaqQuestionsComponent } from './faq-questions.component';
 
-/** A search in the questions and answers, and the ways through them. What it encloses follows them, unless they failed to load. */
+/**
+ * Search and filters for the questions and answers. Content inside the element is shown below the questions, unless they have failed to
+ * load.
+ */
 @Component({
   selector: 'ecl-faq',
   imports: [AccordionGroupDirective, AccordionRowComponent, ActionDirective, FaqQuestionsComponent, StateBoxComponent, TranslatePipe],
@@ -19,7 +22,7 @@ import { FaqQuestionsComponent } from './faq-questions.component';
   templateUrl: './faq.component.html',
 })
 export class FaqComponent {
-  /** Tells the blocks of this page from those of another one that is still in the document. */
+  /** Prefix that keeps ids unique while another FAQ page is still in the document. */
   readonly idPrefix = input.required<string>();
   /** Analytics key of the search button. */
   readonly searchTracking = input.required<string>();

@@ -18,7 +18,7 @@ import { HomeCarouselCard, HomeCarouselCardId as CardId, homeCarousel } from '..
 
 const icon = (name: string) => `assets/img/icons/${name}.svg`;
 
-/** The head of the home page: a greeting, services, and what customers come for most. */
+/** Header of the home page, with a greeting, a carousel of services and quick actions. */
 @Component({
   selector: 'ecl-home-header',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -52,7 +52,7 @@ export class HomeHeaderComponent {
   private readonly isSenior = this.store.selectSignal(CustomerInfoSelectors.isSenior);
   private readonly annuities = this.store.selectSignal(CustomerInfoSelectors.annuities);
 
-  /** The customer's data are on their way. */
+  /** Whether the customer's data are still loading. */
   readonly isAwaited = input(false);
 
   protected readonly title = computed(() => {

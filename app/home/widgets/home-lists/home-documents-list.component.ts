@@ -9,7 +9,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 
 const SHOWN_TYPES: unknown[] = [DocumentType.ATTESTATION, DocumentType.AUTRES, DocumentType.COTISATION];
 
-/** The last documents that were written for the customer. */
+/** The latest documents that were written for the customer. */
 @Component({
   selector: 'ecl-home-documents-list',
   imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -39,9 +39,9 @@ const SHOWN_TYPES: unknown[] = [DocumentType.ATTESTATION, DocumentType.AUTRES, D
 export class HomeDocumentsListComponent {
   private readonly text = translator();
 
-  /** How many of the documents have a place. */
+  /** Maximum number of documents shown. */
   readonly maxSize = input.required<number>();
-  /** The newest first. */
+  /** Documents, sorted with the newest first. */
   readonly generatedDocuments = input.required<GeneratedDocument[]>();
 
   readonly selectDocuments = output<GeneratedDocument>();

@@ -6,7 +6,7 @@ import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives
 import type { Reimbursement } from 'app/health/api/health-records';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 
-/** The last payments of the customer's health contracts. */
+/** The latest payments from health contracts to the insured. */
 @Component({
   selector: 'ecl-home-reimboursement-list',
   imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -33,7 +33,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 export class HomeReimboursementListComponent {
   readonly reimbursementsList = input.required<{ reglements: Reimbursement; contractNumber: string }[]>();
 
-  /** The number of the contract that has paid. */
+  /** Emits the number of the contract that has paid. */
   readonly reimbursementClick = output<string>();
 
   protected readonly euro = euro;

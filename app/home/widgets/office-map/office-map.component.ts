@@ -3,7 +3,7 @@ import { Map, Marker, NavigationControl, setWorkerUrl } from 'maplibre-gl';
 import type { Coordinates } from '../../api/geocoding.service';
 
 const ZOOM = 15;
-/** What the map says of itself, mostly to screen readers. */
+/** Texts of the map's controls, mostly for screen readers. */
 const TEXTS = {
   'Map.Title': 'Carte',
   'Marker.Title': 'Emplacement de l’agence',
@@ -16,13 +16,13 @@ const TEXTS = {
 };
 const MARKER_COLOR = '#C5281C';
 
-// By itself, the library looks for its worker at addresses of the web alone, and an iPhone's app has none.
+// By default, the library only looks for its worker at web URLs, which the iPhone app doesn't have.
 setWorkerUrl(new URL('maplibre-gl-worker.mjs', document.baseURI).href);
 
-/** A place on a map. Comes with the map's code: place it in a `@defer` block. */
+/** Shows a place on a map. Use this component in a `@defer` block, as it contains the large code of the map. */
 @Component({
   selector: 'ecl-office-map',
-  // The map draws its own elements.
+  // Scoped styles don't apply to the elements that the map creates.
   encapsulation: ViewEncapsulation.None,
   styleUrls: ['../../../../node_modules/maplibre-gl/dist/maplibre-gl.css', './office-map.component.scss'],
   host: { '[hidden]': 'hasFailed()' },
@@ -30,7 +30,7 @@ setWorkerUrl(new URL('maplibre-gl-worker.mjs', document.baseURI).href);
 })
 export class OfficeMapComponent {
   readonly center = input.required<Coordinates>();
-  /** Address of the map's style. */
+  /** URL of the map's style. */
   readonly mapStyle = input.required<string>();
 
   protected readonly hasFailed = signal(false);
@@ -46,12 +46,12 @@ export class OfficeMapComponent {
           center: this.center(),
           zoom: ZOOM,
           attributionControl: false,
-          // A finger or a wheel that scrolls the page goes on over the map.
+          // A finger or wheel that scrolls the page also scrolls it over the map, instead of moving or zooming the map.
           cooperativeGestures: true,
           locale: TEXTS,
         });
         destroyed.onDestroy(() => map.remove());
-        // Later on, it is a detail that is missing.
+        // An error after the style has loaded only means that a detail is missing.
         map.on('error', () => map.getStyle() || this.hasFailed.set(true));
         map.addControl(new NavigationControl());
         new Marker({ color: MARKER_COLOR }).setLngLat(this.center()).addTo(map);

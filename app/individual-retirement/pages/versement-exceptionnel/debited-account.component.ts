@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { formatIban } from 'app/core/formats/string-utils';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 
-/** The account that pays the deposit, where the contract has told it. */
+/** Shows the account that pays the deposit, if it is known. */
 @Component({
   selector: 'ecl-debited-account',
   imports: [TranslatePipe],

@@ -5,7 +5,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { depositPageView } from 'app/individual-retirement/rules/deposit-codes';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 
-/** What each page of a deposit begins with: its page view, and the deposit as the steps before have left it. */
+/** Called by each page of a deposit. Sends the page view, and returns the deposit as the earlier steps have left it. */
 export function depositStep(pageName: string) {
   inject(TrackingService).sendTrackRouteForData(depositPageView(pageName));
   const facade = inject(ExceptionalDepositFacadeService);

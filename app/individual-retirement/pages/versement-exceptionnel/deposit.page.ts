@@ -3,7 +3,7 @@ import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { DEPOSIT_STEPS } from 'app/individual-retirement/rules/deposit-steps';
 import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-/** An exceptional deposit on a retirement contract, step by step. */
+/** Frame around the steps of an exceptional deposit on a retirement contract. */
 @Component({
   selector: 'ecl-retirement-exceptional-deposit',
   imports: [FunnelFrameComponent],

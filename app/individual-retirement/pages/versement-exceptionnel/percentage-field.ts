@@ -7,7 +7,7 @@ import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
 type Row = Pick<FormField, 'label' | 'tracking' | 'trackParams'>;
 
-/** The row for a share in percent, with the euros that it comes to. */
+/** Returns the field for a percentage, which also shows the amount in euros. */
 export const percentageField = (translate: Translator, control: FormControl<string>, amount: number, row: Row): FormField => ({
   ...row,
   control,

@@ -9,7 +9,7 @@ import { openForm } from '../../rules/open-form';
 import { FormsPageLoadFormsForBranch } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 
-/** The forms of a branch under their headings. */
+/** The forms of a branch, grouped under their headings. */
 @Component({
   selector: 'ecl-branch-details',
   imports: [SectionComponent, StateBoxComponent],
@@ -55,7 +55,7 @@ export class BranchDetailsComponent {
     this.store.dispatch(new FormsPageLoadFormsForBranch(this.code()));
   }
 
-  /** The page of a contract says with the way here which contract it is about. */
+  /** If the customer comes from a contract's page, the navigation state contains the contract's number. */
   protected goToForm({ libelle = '' }: FastAnswer): void {
     const { contractId } = (this.window.history.state ?? {}) as { contractId?: string };
     this.store.dispatch(openForm(this.branch().libelle, libelle, contractId, { allowBack: true }));

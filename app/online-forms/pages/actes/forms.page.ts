@@ -12,7 +12,7 @@ import { FormsPageLoadBranches, FormsPageLoadFormsForBranch } from '../../state/
 import * as FastSelectors from '../../state/fast.selectors';
 import { BranchDetailsComponent } from './branch-details.component';
 
-/** All online requests by branch, or those of one product family that has some: "/demande-en-ligne/auto-moto". */
+/** Page with all online forms by branch, or with those of one product family, such as "/demande-en-ligne/auto-moto". */
 @Component({
   selector: 'ecl-forms-page',
   imports: [AccordionGroupDirective, AccordionRowComponent, BranchDetailsComponent, SCREEN_IMPORTS, StateBoxComponent],
@@ -70,7 +70,7 @@ export class FormsPage {
     });
   }
 
-  /** Also when the page is shown again: the end of a request has emptied the list. */
+  /** Also loads the branches when the page is shown again, as the end of a request clears them. */
   ionViewWillEnter(): void {
     this.loadBranches();
     this.tracking.sendTrackRouteForData({

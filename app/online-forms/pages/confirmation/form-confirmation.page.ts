@@ -8,7 +8,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { FormConfirmationPageClearFastState, FormConfirmationPageGoToHomePage } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 
-/** The request has been sent. From here on, only this page knows what it was about. */
+/** Confirms that the request was sent. The page keeps the request's data itself, as the state is cleared. */
 @Component({
   selector: 'ecl-form-confirmation-page',
   imports: [ResultBlockComponent, SCREEN_IMPORTS],
@@ -51,7 +51,10 @@ export class FormConfirmationPage {
   protected readonly sent = signal<FastSelectors.FastCurrentForm | undefined>(undefined);
   private readonly contract = computed(() => this.store.selectSnapshot(ContractSelectors.contractByNumber(this.sent()?.contractId ?? '')));
 
-  /** A form about an annuity names the annuitant, who may have several: the one seen last is meant. */
+  /**
+   * For a form about an annuity, `contractId` is the number of the annuitant, who may have several annuities. The button opens the one that
+   * the customer saw last.
+   */
   protected readonly wayToContract = computed(() => {
     const contract = this.contract();
     if (contract) return new FastFormConfirmationOpenContract(contract);
@@ -60,7 +63,10 @@ export class FormConfirmationPage {
     return annuity ? new ContractsListOpenAnnuity(annuity) : undefined;
   });
 
-  /** The page may have been shown for an earlier request, and whoever comes back to it may have begun another one. */
+  /**
+   * Shows the request that was just sent, in place of an earlier one. If the customer comes back while a new request isn't sent yet, the
+   * page doesn't change.
+   */
   ionViewWillEnter(): void {
     const form = this.store.selectSnapshot(FastSelectors.currentForm);
     if (!form?.isSent) return;

@@ -14,23 +14,26 @@ import { QuestionInputType, asksForFiles } from '../../rules/question-input-type
 const { Text, BigText, Alphanumeric, Email, Number, SingleChoice, SingleChoiceList, MultipleChoice, NotEditable, Empty } =
   QuestionInputType;
 
-/** Their answers wait for a pause in the typing. */
+/** Question types with a typed answer, which is debounced. */
 const TYPED: string[] = [Text, BigText, Alphanumeric, Email, Number];
 const ONE_OF_CHOICES: string[] = [SingleChoice, SingleChoiceList];
 const TOLD: string[] = [NotEditable, Empty];
-/** Answered with one of these words, or not at all. */
+/** Questions that are answered with one of two fixed words, or not at all. */
 const FIXED_CHOICES: Partial<Record<string, string[]>> = {
   [QuestionInputType.YesNo]: Object.values(FAST_YES_NO_VALUES),
   [QuestionInputType.TrueFalse]: Object.values(FAST_TRUE_FALSE_VALUES),
 };
 
-/** A question on screen. What the customer has given stays as it was typed, unless it is no longer offered, or the rules service answers otherwise. */
+/**
+ * A question on the page. The field keeps the customer's answer as it was typed, unless the answer is no longer offered or the rules
+ * service returns a different one.
+ */
 export class AskedFormQuestion {
   readonly control = new FormControl<AnswerValue>('', { nonNullable: true });
   readonly question = signal<FastQuestion>(undefined!);
   readonly checks = signal<AnswerCheck[]>([]);
 
-  /** Ends once the chosen files have been checked, and tells whether none of them was refused. */
+  /** Resolves when the chosen files have been checked: with false if one of them was refused. */
   settle = (): Promise<boolean> => Promise.resolve(true);
 
   private isUnsent = false;
@@ -40,21 +43,21 @@ export class AskedFormQuestion {
 
   constructor(
     question: FastQuestion,
-    /** Chosen when the question was asked before. */
+    /** Files that the customer chose when the question was asked before. */
     files: readonly File[],
     private readonly give: (value: AnswerValue) => void,
-    /** Another answer stands on the page, maybe one that can't be given yet. */
+    /** Called when the answer on the page changes, even if it isn't valid yet. */
     private readonly tellChange: () => void,
   ) {
     this.known = asksForFiles(question) ? (files.length ? files : '') : heldValue(question);
     this.control.setValue(this.known);
     if (TOLD.includes(question.typeReponse)) this.control.disable();
     this.changes = this.control.valueChanges.subscribe((value) => this.hear(value));
-    // The rules service may have forgotten them.
+    // The rules service may no longer know the names of the files, so the answer is handed over again.
     if (files.length && answerText(question) !== getAnswers(question, files)[0].libelle) this.handOverAfter(0);
   }
 
-  /** Whether the same field can ask this, too. */
+  /** Whether the question in a changed form can keep this field, as it still needs the same kind of answer. */
   asksLike({ typeReponse }: FastQuestion): boolean {
     return typeReponse === this.question().typeReponse;
   }
@@ -64,7 +67,8 @@ export class AskedFormQuestion {
     this.checks.set(checksOf(question, limitInMo));
     this.control.setValidators(this.checks().flatMap(({ rule }) => rule ?? []));
     const { value } = this.control;
-    // What is sent must stand there: the rules service may answer by itself. What it has taken from the customer stays as it was typed.
+    // The field must show what will be sent, so it takes over an answer that the rules service has changed. If only the spelling differs,
+    // the customer's text stays.
     const isOwn =
       this.control.enabled &&
       (this.isUnsent || asksForFiles(question) || isSameAnswer(question, getAnswers(question, value)) || !canShow(question));
@@ -75,7 +79,10 @@ export class AskedFormQuestion {
     this.control.setValue(offered);
   }
 
-  /** An answer that fails a check stays on the page; files that were taken away must not be sent. */
+  /**
+   * Hands over the answer without waiting for the debounce. An invalid answer isn't handed over, except a changed list of files: otherwise,
+   * removed files would still be sent.
+   */
   handOver(): void {
     clearTimeout(this.pause);
     if (!this.isUnsent || !(this.control.valid || asksForFiles(this.question()))) return;
@@ -83,7 +90,7 @@ export class AskedFormQuestion {
     this.give(this.control.value);
   }
 
-  /** It is no longer asked: what was not given yet is dropped. */
+  /** Called when the question or its page is gone. An answer that wasn't handed over yet is dropped. */
   end(): void {
     clearTimeout(this.pause);
     this.changes.unsubscribe();
@@ -91,11 +98,12 @@ export class AskedFormQuestion {
 
   private hear(value: AnswerValue | null): void {
     if (value === this.known) return;
-    // A list of choices that is drawn anew forgets what is chosen, and would refuse an answer that it lacks without end.
+    // A list resets its value when its choices change. The answer is restored only in the control, not in the list: if the choice is
+    // missing there, the list would reset it again and again.
     if (value === null) return this.control.setValue(this.known, { emitModelToViewChange: false });
     this.known = value;
     this.handOverAfter(TYPED.includes(this.question().typeReponse) ? FORM_ANSWER_DEBOUNCE_MS : 0);
-    // Last, as it leads to take(), which must find the answer unsent.
+    // Must come last: it can lead to `take()`, which must know by then that the answer hasn't been sent.
     this.tellChange();
   }
 
@@ -115,12 +123,12 @@ function heldValue(question: FastQuestion): AnswerValue {
   return stillOffered(question, text) || text;
 }
 
-/** Whatever its capitals, accents and blanks. */
+/** Returns the answer in a form that can be compared: without accents and spaces, in capitals, and numbers without extra zeros. */
 const plain = (question: FastQuestion): string => {
   const text = getValueNormalized(answerText(question)).replace(/\s/g, '');
   return question.typeReponse === Number ? String(readNumber(text)) : text;
 };
-/** An answer in words that its field doesn't know must not take the place of the customer's. */
+/** Whether the field can show the answer of the rules service. An answer that the field can't show must not replace the customer's. */
 const canShow = (question: FastQuestion): boolean => {
   const held = String(stillOffered(question, heldValue(question)));
   return !answerText(question) || (question.typeReponse === QuestionInputType.Date ? !!CalendarDate.read(held) : !!held);

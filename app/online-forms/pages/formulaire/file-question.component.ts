@@ -14,10 +14,10 @@ import { FileInputGetIvoDocumentDownloadUrls } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 import type { AskedFormQuestion } from './asked-question';
 
-/** The question says what the documents are: in the list, each has its name alone. */
+/** A document type without a label, as the question already tells what the documents are. */
 const DOCUMENT = { type: 0, label: '' };
 
-/** Documents that answer a question: one, or several. Some ask for a paper form, which can be downloaded here. */
+/** A question that is answered with one or several files. Some questions require a paper form, which can be downloaded here. */
 @Component({
   selector: 'ecl-file-question',
   imports: [AddFilesComponent, AttachmentsComponent, TranslatePipe],
@@ -35,7 +35,7 @@ export class FileQuestionComponent implements OnInit {
   protected readonly list = new AttachmentList(formLimits(this.store.selectSnapshot(FastSelectors.currentFormAttachmentSizeLimit)));
   protected readonly question = computed(() => this.asked().question());
   protected readonly isMultiple = computed(() => this.question().typeReponse === QuestionInputType.MultipleFiles);
-  /** Ends the keys of the texts about several documents. */
+  /** Suffix of the translation keys if several files are allowed. */
   protected readonly plural = computed(() => (this.isMultiple() ? '.plural' : ''));
   protected readonly paperForm = computed(() => this.store.selectSignal(FastSelectors.ivoDocument(this.question().lienFichier))());
 

@@ -8,7 +8,7 @@ import type { AskedFormQuestion } from './asked-question';
 import { FileQuestionComponent } from './file-question.component';
 import { QUESTION_FIELDS } from './question-fields';
 
-/** A question with the field that its kind of answer needs. One of the kind "vide" only tells something. */
+/** A question with the field for its kind of answer. Questions of the kind "vide" only show a text. */
 @Component({
   selector: 'ecl-form-question',
   imports: [FileQuestionComponent, FormFieldComponent],

@@ -18,7 +18,7 @@ import * as FastSelectors from '../../state/fast.selectors';
 import { FormQuestionComponent } from './form-question.component';
 import { FormQuestionnaire } from './questionnaire';
 
-/** One online request: whatever the rules service asks, then the way to the summary or to the insurer. */
+/** Page of an online form. Shows the questions of the rules service, then opens the summary or sends the request. */
 @Component({
   selector: 'ecl-fast-form-page',
   imports: [FormQuestionComponent, SCREEN_IMPORTS, StateBoxComponent],
@@ -37,7 +37,7 @@ export class FormPage {
   protected readonly wayBack = inject(WayBackService);
 
   protected readonly formsUrl = `/${ONLINE_REQUEST_ROUTE}`;
-  /** Another form may be open while this page waits below its own. */
+  /** The form of this page, or `undefined` while the state holds another one: Ionic keeps this page alive while another form is open. */
   private readonly held$ = this.store
     .select(FastSelectors.currentForm)
     .pipe(map((form) => (form && isFormOf(this.params, form) ? form : undefined)));
@@ -76,7 +76,7 @@ export class FormPage {
     });
   }
 
-  /** The way back may lead here again before this page has gone. */
+  /** Hands over the answers now, as the customer may open the form again before this page is destroyed. */
   ionViewWillLeave(): void {
     this.questionnaire.handOver();
   }
@@ -85,20 +85,23 @@ export class FormPage {
     this.store.dispatch(new FormResolverLoadForm({ contractId: '', ...this.params }));
   }
 
-  /** The link in the text would start the app anew. */
+  /** Opens the link to the list of forms within the app, as the browser would reload the app. */
   protected openForms(click: Event): void {
     if (!(click.target as Element).matches('.not-found a')) return;
     click.preventDefault();
     this.store.dispatch(openForm());
   }
 
-  /** The last answer may bring new questions, which come first. Where the rules service doesn't tell them, the request goes without. */
+  /**
+   * Opens the summary or sends the request. Waits for the rules service first, as the last answer may bring new questions. If the service
+   * fails, the request goes on without them.
+   */
   protected finish(): void {
     const evaluated = (isWhole: boolean) => this.store.dispatch(new FormPageEvaluateForm()).pipe(ignoreElements(), endWith(isWhole));
     const isWhole$ = this.questionnaire.settle().pipe(concatMap(evaluated));
-    // Each evaluation has its own time limit.
+    // Several evaluations can follow each other, each with its own time limit.
     this.withLoader(isWhole$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe((isWhole) => {
-      // The customer reads which file was refused.
+      // The page already shows what is wrong, such as a refused file.
       if (!isWhole || this.errors().length) return;
       this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
     });

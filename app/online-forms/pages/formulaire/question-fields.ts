@@ -13,7 +13,7 @@ const MAX_LENGTH = 200;
 const text: FieldOf = ({ uniteReponse: unit }) => ({ input: { maxlength: MAX_LENGTH, unit } });
 const texts = ({ reponses }: FastQuestion) => (reponses ?? []).flatMap(({ libelle: text }) => (text ? { text } : []));
 
-/** How each kind of question is asked, by its `typeReponse`. A new kind is a new row. */
+/** The field for each kind of question, by `typeReponse`. Only questions for files and those without an answer ("vide") have no entry. */
 export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
   [QuestionInputType.Alphanumeric]: text,
   [QuestionInputType.Text]: text,

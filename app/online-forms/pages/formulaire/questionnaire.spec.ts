@@ -100,7 +100,7 @@ describe('the questions on the page', () => {
       ['one', ''],
       ['many', ['id a']],
     ]);
-    // What a list lacks, it refuses each time.
+    // The list refuses a missing choice each time.
     const refuse = vi.fn(() => control('one').setValue(null as never, { emitModelToViewChange: false }));
     control('one').registerOnChange(refuse);
     refuse();

@@ -15,7 +15,7 @@ export interface AskedRubric {
   questions: AskedFormQuestion[];
 }
 
-/** The form on screen: its questions stay, with what was typed, while the rules service goes on asking. */
+/** The questions on the page. Their fields and the typed answers are kept when the rules service changes the form. */
 @Injectable()
 export class FormQuestionnaire implements OnDestroy {
   private readonly store = inject(Store);
@@ -27,7 +27,7 @@ export class FormQuestionnaire implements OnDestroy {
   private evaluation$: Observable<unknown> = EMPTY;
   private isSummedUp = false;
 
-  /** Another form, the next evaluation of the same one, or none. */
+  /** Updates the questions when the rules service has changed the form, or when there is another form or none. */
   take(held: FastCurrentForm | undefined, limitInMo: number): void {
     const before = this.asked;
     this.isSummedUp = !!held?.isSummedUp;
@@ -56,7 +56,7 @@ export class FormQuestionnaire implements OnDestroy {
     for (const [id, { control }] of this.asked) if (this.form.controls[id] !== control) this.form.setControl(id, control);
   }
 
-  /** Gives what was typed and chosen last; when the rules service has answered, it tells whether no file was refused meanwhile. */
+  /** Hands over the latest answers and waits for the rules service. Then emits false if a file was refused, otherwise true. */
   settle(): Observable<boolean> {
     const asked = Array.from(this.asked.values());
     return from(Promise.all(asked.map((question) => question.settle()))).pipe(
@@ -67,7 +67,7 @@ export class FormQuestionnaire implements OnDestroy {
     );
   }
 
-  /** Who comes back finds the last word, too. */
+  /** Hands over the answers that still wait for their debounce, for example when the customer leaves the page. */
   handOver(): void {
     for (const question of this.asked.values()) question.handOver();
   }
@@ -90,7 +90,9 @@ export class FormQuestionnaire implements OnDestroy {
   }
 }
 
-/** The sections one after the other, inner ones after their own. Which form it is was asked before. */
+/**
+ * Returns all sections with questions in one list, each before its subsections. Leaves out the one that asks for the branch and the form.
+ */
 const shownRubrics = (rubrics: FastRubric[] | null | undefined, ask: (question: FastQuestion) => AskedFormQuestion): AskedRubric[] =>
   (rubrics ?? []).flatMap(({ idRubrique, titre, questions, rubriques }) => [
     ...(questions?.length && idRubrique !== FAST_BRANCH_RUBRIC_ID ? [{ id: idRubrique, title: titre, questions: questions.map(ask) }] : []),

@@ -15,7 +15,7 @@ import * as FastSelectors from '../../state/fast.selectors';
 
 const PAGE = 'resilier_contrat_step_2';
 
-/** The answers once more, before the request goes. */
+/** Page with a summary of the answers before the request is sent. */
 @Component({
   selector: 'ecl-form-recapitulatif-page',
   imports: [FunnelHeaderComponent, IonContent, NavigationHeaderComponent, PageLayoutComponent, SCREEN_IMPORTS, SectionComponent],

@@ -17,7 +17,7 @@ const FAMILIES = Object.entries(FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY).map((
   forms,
 }));
 
-/** How a contract is cancelled, and the request for each product family, whatever contracts the customer has. */
+/** Explains how to cancel a contract, and offers all forms for cancellations, whatever contracts the customer has. */
 @Component({
   selector: 'ecl-cancel-contract',
   imports: [SCREEN_IMPORTS, RemarkComponent, SectionComponent],

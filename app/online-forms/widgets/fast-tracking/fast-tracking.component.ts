@@ -4,7 +4,7 @@ import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/ac
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { FastTrackingItem } from '../../rules/fast-tracking';
 
-/** Sent requests with their status; each opens to what happens next. */
+/** List of sent requests with their status. Each one opens to show what happens next. */
 @Component({
   selector: 'ecl-fast-tracking',
   imports: [AccordionDirective, AccordionGroupDirective, SectionComponent, TranslatePipe],
@@ -43,10 +43,10 @@ import type { FastTrackingItem } from '../../rules/fast-tracking';
   `,
 })
 export class FastTrackingComponent {
-  /** Translation key of a title over the list. */
+  /** Translation key of a title above the list. */
   readonly heading = input<string>();
   readonly fastTrackingList = input.required<FastTrackingItem[]>();
 
-  /** The title of a request that was opened or closed. */
+  /** Sent with the title of a request when it is opened or closed. */
   readonly fastDetailOpen = output<string>();
 }

@@ -10,7 +10,7 @@ import type { ServiceAccess } from '../../widgets/service-frame/service-frame.co
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 
-/** The network of health professionals. */
+/** Page about the health professionals who are partners of the insurer. */
 @Component({
   selector: 'ecl-white-card-page',
   imports: [HealthServiceComponent, SafeHtmlPipe, ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],

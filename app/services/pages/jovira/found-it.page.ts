@@ -9,7 +9,7 @@ import { type ServiceAccess, ServiceFrameComponent } from '../../widgets/service
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 
-/** Help to find a vehicle, and to sell the old one. */
+/** Page about a service that helps to find a vehicle and to sell the old one. */
 @Component({
   selector: 'ecl-found-it-page',
   imports: [

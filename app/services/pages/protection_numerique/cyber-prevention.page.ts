@@ -15,7 +15,7 @@ import { ServiceSectionComponent } from '../../widgets/service-section/service-s
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video.component';
 
-/** Help after a digital incident, and ways to prevent one, for companies. */
+/** Page for companies about the prevention of digital incidents and the help after one. */
 @Component({
   selector: 'ecl-cyber-prevention-page',
   imports: [
@@ -51,7 +51,7 @@ export class CyberPreventionPage {
   protected readonly telAssistance2Blocks = this.contact('tel.text2', 'tel');
   protected readonly mailAssistance2Blocks = this.contact('tel.text3', 'email');
 
-  /** Links to what helps a company to train its teams. */
+  /** Links to material for the training of a company's employees. */
   protected readonly resources = [
     { number: 2, tracking: 'services.cyber.prevention.mooc.link' },
     { number: 3, tracking: 'services.cyber.prevention.policy.link' },

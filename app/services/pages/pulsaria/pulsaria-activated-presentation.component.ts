@@ -10,13 +10,13 @@ import { ServiceTextComponent } from '../../widgets/service-text/service-text.co
 
 const TEXTS = 'services.pulsaria.page.activated.section';
 
-/** The programme's app in the phone stores, for the operator to set. */
+/** The programme's app in the app stores. The operator has to fill in the real URLs. */
 const STORES = {
   android: 'https://play.google.com/store/apps/details?id=example.pulsaria.member',
   ios: 'https://apps.apple.com/fr/app/id0000000001',
 };
 
-/** The programme as its members need it. */
+/** Presents the wellness programme to its members. */
 @Component({
   selector: 'ecl-pulsaria-activated-presentation',
   imports: [ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -85,7 +85,7 @@ export class PulsariaActivatedPresentationComponent {
 
   readonly pulsariaUserInfo = input<PulsariaUserInfo>();
 
-  /** A phone has use for its own store alone. */
+  /** A phone only shows the badge of its own store. */
   protected readonly stores = [
     ...(this.device.isIos() ? [] : [this.store('android', 'google-play-badge')]),
     ...(this.device.isAndroid() ? [] : [this.store('ios', 'app-store-badge')]),

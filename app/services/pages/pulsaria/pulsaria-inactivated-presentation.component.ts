@@ -8,7 +8,7 @@ import { ServiceSectionComponent } from '../../widgets/service-section/service-s
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video.component';
 
-/** The programme as it is presented to those who may join. */
+/** Presents the wellness programme to customers who may join. */
 @Component({
   selector: 'ecl-pulsaria-inactivated-presentation',
   imports: [ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe, YoutubeVideoComponent],

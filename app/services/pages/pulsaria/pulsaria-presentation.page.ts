@@ -17,14 +17,14 @@ import { PulsariaInactivatedPresentationComponent } from './pulsaria-inactivated
 
 const STATUS = 'services.pulsaria.page.status';
 
-/** What a status is called; any other than these is "not activated". */
+/** The text for each status. Any other status is shown as "not activated". */
 const STATUS_TEXTS = new Map<number, string>([
   [PulsariaStatus.Active, `${STATUS}.activated`],
   [PulsariaStatus.CancellationInProgress, `${STATUS}.cancellationInProgress`],
   [PulsariaStatus.ActivationInProgress, `${STATUS}.activationInProgress`],
 ]);
 
-/** The wellness programme: for its members, and for those who may join. */
+/** Page about the wellness programme, for members and for customers who may join. */
 @Component({
   selector: 'ecl-pulsaria-presentation-page',
   imports: [

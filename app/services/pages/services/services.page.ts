@@ -12,7 +12,7 @@ import type { ServiceCard } from '../../rules/service-catalogue';
 import { NavigateToService } from '../../state/services.actions';
 import { ServicesState } from '../../state/services.state';
 
-/** What the customer's contracts include, and what partners offer at a reduced price. */
+/** Page with the services that the contracts include and those that partners offer at a reduced price. */
 @Component({
   selector: 'ecl-services-page',
   imports: [NgTemplateOutlet, SCREEN_IMPORTS, StateBoxComponent],
@@ -63,7 +63,7 @@ export class ServicesPage {
   private readonly remoteValues = toSignal(inject(RemoteConfigService).remoteConfigValues, { requireSync: true });
   private readonly partners = this.store.selectSignal(ServicesState.seniorsServices);
 
-  /** Without the customer's contracts, the list would look as if they included next to nothing. */
+  /** The list needs the customer's contracts: without them, it would look as if hardly any service was included. */
   protected readonly status = this.store.selectSignal(contractsStatus);
   protected readonly included = this.store.selectSignal(ServicesState.includedServices);
   protected readonly negotiated = computed(() => this.partners().filter(({ id }) => id !== 'verisure' || this.remoteValues().verisure));

@@ -10,13 +10,13 @@ import type { ServiceAccess } from '../../widgets/service-frame/service-frame.co
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 
-/** The presentation's pieces of text, by their number, and the links between them. */
+/** The parts of the presentation, in order. Numbers stand for texts, names for links. */
 const PIECES = {
   individual: [1, 2, 'phone', 3, 'portal', 4, 5, 'portal', 6, 7, 8, 'portal'],
   company: [1, 2, 3, 'phone', 4, 'portal', 5, 6, 'portal', 7, 8, 'portal'],
 };
 
-/** Doctors by phone and on a portal. */
+/** Page about medical advice by phone and on an online portal. */
 @Component({
   selector: 'ecl-teleconsultation-page',
   imports: [HealthServiceComponent, SafeHtmlPipe, ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -54,7 +54,7 @@ export class TeleconsultationPage {
   protected readonly pieces = PIECES[this.service.audience];
   protected readonly phone = this.text(`${this.service.base}.quelvia.phone`);
   protected readonly portal = this.text(`${this.service.base}.quelvia.url`);
-  /** Employees have their own access. */
+  /** The button that opens the portal. Only the page for private customers has it, because employees have a separate access. */
   protected readonly access: ServiceAccess | undefined =
     this.service.audience === 'individual'
       ? { text: `${this.service.base}.button.quelvia`, address: this.portal, tracking: `${this.service.tracking}.quelvia.button` }

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A list that stands out, under its title. */
+/** A list with a title and, if set, an icon. */
 @Component({
   selector: 'ecl-bullet-list',
   imports: [TranslatePipe],
@@ -25,7 +25,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   `,
 })
 export class BulletListComponent {
-  /** Translated; they may hold markup. */
+  /** Translated texts, which may contain HTML. */
   readonly bulletPoints = input<string[]>([]);
   /** Translation key of the title, or the title itself. */
   readonly description = input('');

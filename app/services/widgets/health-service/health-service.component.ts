@@ -10,7 +10,7 @@ import { ServiceSectionComponent } from '../service-section/service-section.comp
 import { ServiceTextComponent } from '../service-text/service-text.component';
 import { YoutubeVideoComponent } from '../youtube-video/youtube-video.component';
 
-/** The page of a health service: what it encloses tells of the service, then come a video, the presentations, and whom to ask. */
+/** Page of a health service. Below the projected content, it shows a video, files and an e-mail address for questions. */
 @Component({
   selector: 'ecl-health-service',
   imports: [

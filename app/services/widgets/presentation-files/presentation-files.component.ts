@@ -5,7 +5,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import type { PresentationFile } from '../../rules/service-media';
 
-/** PDFs that present a service: a tap opens one outside the app. */
+/** List of PDFs about a service. A tap opens the file outside the app. */
 @Component({
   selector: 'ecl-presentation-files',
   imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],

@@ -9,7 +9,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { WayBackService } from 'app/shell/way-back.service';
 
-/** Where a service is used: an address outside the app. */
+/** A button that leads to the service, outside the app. */
 export interface ServiceAccess {
   /** Translation key. */
   text: string;
@@ -17,7 +17,10 @@ export interface ServiceAccess {
   tracking: string;
 }
 
-/** The frame of a service's page: its name and the way to use it on the brand's ground, under a header that stays clear until the page scrolls. */
+/**
+ * Frame of a service's page, with the name and the access button on a coloured background. The header is transparent until the page
+ * scrolls.
+ */
 @Component({
   selector: 'ecl-service-frame',
   imports: [ActionDirective, IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe, UpperCasePipe],
@@ -67,7 +70,7 @@ export class ServiceFrameComponent {
   protected readonly wayBack = inject(WayBackService);
   protected readonly outside = inject(OutsideService);
 
-  /** Translation keys. */
+  /** Translation keys of the heading and the subtitle. */
   readonly heading = input<string>();
   readonly subtitle = input<string>();
   /** Name of an icon. */

@@ -1,6 +1,6 @@
 import { Component, ViewEncapsulation, input } from '@angular/core';
 
-/** A part of a service's page on a white sheet. Its texts keep a margin; its rows reach the edges. */
+/** A white section of a service's page. Texts have a margin, while rows reach the edges. */
 @Component({
   selector: 'ecl-service-section',
   encapsulation: ViewEncapsulation.None,
@@ -14,6 +14,6 @@ import { Component, ViewEncapsulation, input } from '@angular/core';
   `,
 })
 export class ServiceSectionComponent {
-  /** Translated. */
+  /** The title itself, not its translation key. */
   readonly title = input<string>();
 }

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { translator } from 'app/core/i18n/translator';
 
-/** Texts of a service's page: a title, paragraphs and a list from the table of texts, then what it encloses. */
+/** Translated texts of a service's page: a title, paragraphs and a list, followed by the projected content. */
 @Component({
   selector: 'ecl-service-text',
   imports: [SafeHtmlPipe, TranslatePipe],
@@ -32,14 +32,14 @@ import { translator } from 'app/core/i18n/translator';
 export class ServiceTextComponent {
   private readonly text = translator();
 
-  /** What the translation keys begin with. */
+  /** Prefix of the translation keys. */
   readonly base = input('');
   readonly heading = input<string>();
   readonly subtitle = input<string>();
   readonly texts = input<string[]>([]);
   readonly items = input<string[]>([]);
 
-  /** The next paragraph keeps its distance without line breaks. */
+  /** Drops the line breaks at the end of a text, as paragraphs already have a margin. */
   protected read(name: string): string {
     return this.text(this.key(name)).replace(/(<br \/>)+$/, '');
   }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { loadOutsideScript } from 'app/core/platform/outside-script';
 
-/** The video site's player, as far as the app uses it. */
+/** The part of the video player's API that the app uses. */
 export interface VideoPlayer {
   destroy(): void;
 }
@@ -15,25 +15,25 @@ interface PlayerOptions {
 }
 
 export interface VideoPlayerApi {
-  /** Takes the place of the element. */
+  /** Replaces the element with the player. */
   Player: new (place: Element, options: PlayerOptions) => VideoPlayer;
 }
 
 declare global {
   interface Window {
     YT?: VideoPlayerApi;
-    /** Called by the site's script once players can be made. */
+    /** Called by the video site's script when players can be created. */
     onYouTubeIframeAPIReady?: () => void;
   }
 }
 
-/** Loads the video site's script: with the first video, and once. */
+/** Loads the video site's script only once, for the first video. */
 @Injectable({ providedIn: 'root' })
 export class VideoPlayerService {
   private readonly environment = inject(EnvironmentService);
   private api?: Promise<VideoPlayerApi>;
 
-  /** An insurer may do without the video site. */
+  /** Whether a video site is configured. */
   readonly isThere = !!this.environment.environment.videoPlayerUrl;
 
   load(): Promise<VideoPlayerApi> {
@@ -43,7 +43,7 @@ export class VideoPlayerService {
     }));
   }
 
-  /** The video's own page. */
+  /** Returns the URL of the video's own page. */
   addressOf(id: string): string {
     return new URL(`/watch?v=${id}`, this.environment.environment.videoPlayerUrl).href;
   }

@@ -6,7 +6,7 @@ import { VideoPlayer, VideoPlayerService } from './video-player.service';
 const PLAYING = 1;
 const DEFAULT_RATIO = 0.5625;
 
-/** A video of the video site, as wide as its place. */
+/** A video from the video site, as wide as its container. */
 @Component({
   selector: 'ecl-youtube-video',
   imports: [TranslatePipe],
@@ -34,13 +34,13 @@ export class YoutubeVideoComponent {
   readonly idVideo = input.required<string>();
   /** Translation key of a line above the video. */
   readonly caption = input<string>();
-  /** Height by width. */
+  /** Height divided by width. */
   readonly ratio = input(DEFAULT_RATIO);
-  /** Sent each time the video starts to play. */
+  /** Analytics event, sent each time the video starts or resumes. In the iPhone app, it is sent when the link to the video is tapped. */
   readonly trackIdPlay = input<string>();
 
   protected readonly api = inject(VideoPlayerService);
-  /** The video site plays in no page of an iPhone's app, whose address isn't of the web. */
+  /** The pages of the iPhone app have no web address, so the video site doesn't play there. A link opens the video instead. */
   protected readonly isOnWeb = location.protocol.startsWith('http');
   protected readonly hasFailed = signal(false);
 
@@ -58,7 +58,7 @@ export class YoutubeVideoComponent {
       const { Player } = await this.api.load();
       const box = this.box()?.nativeElement;
       if (this.destroyRef.destroyed || !box) return;
-      // The player takes the place of the element that it is given.
+      // The player replaces the element that it is given, so it gets a new one.
       const place = box.appendChild(box.ownerDocument.createElement('div'));
       const onStateChange = ({ data }: { data: number }) => data === PLAYING && this.tellPlay();
       const player: VideoPlayer = new Player(place, { videoId: this.idVideo(), width: '100%', height: '100%', events: { onStateChange } });

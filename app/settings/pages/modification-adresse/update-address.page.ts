@@ -19,7 +19,7 @@ import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { readTypedAddress } from '../../rules/typed-address';
 
-/** Shorter texts have too many suggestions. */
+/** Shorter texts aren't searched, as they would have too many suggestions. */
 const SEARCHED_LENGTH = 10;
 
 const PAGE_VIEW = {
@@ -29,7 +29,7 @@ const PAGE_VIEW = {
   page_uri: '/parametres/modification-adresse',
 };
 
-/** Changes where the customer lives: in France by themselves, abroad by way of their intermediary. */
+/** Changes the customer's address. For a move abroad, the customer has to contact the intermediary. */
 @Component({
   selector: 'ecl-update-address-page',
   imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -45,12 +45,12 @@ export class UpdateAddressPage {
   protected readonly success = CustomerInfoStateUpdateAddressSuccess;
   protected readonly isAbroad = signal(false);
 
-  /** What the postal reference has found for the typed text. */
+  /** Suggestions for the typed text. */
   private readonly addressList = signal<AddressSuggestion[]>([]);
   protected readonly suggestionAddressList = computed(() => getDropDownFormattedAddressList(this.addressList()));
-  /** The postal reference has had its say: whoever lives elsewhere can go on with the typed address. */
+  /** Whether the search has ended, also with a failure. The customer can then use an address that isn't suggested. */
   protected readonly hasSearched = signal(false);
-  /** The chosen suggestion, or the typed address by which the customer stands. It doesn't depend on the list, which changes. */
+  /** The chosen suggestion, or the typed address that the customer has confirmed. Stored separately, as the list of suggestions changes. */
   protected readonly address = signal<AddressSuggestion | undefined>(undefined);
 
   protected readonly street = new FormControl('', { nonNullable: true, validators: Validators.required });
@@ -97,7 +97,7 @@ export class UpdateAddressPage {
     this.tracking.sendTrackEvent('address.update.dropdown.link');
   }
 
-  /** "Mon adresse n'est pas proposée": the customer reads the address again before it counts. */
+  /** Opens the modal in which the customer confirms the typed address, after a tap on "Mon adresse n'est pas proposée". */
   protected openModal(): void {
     const text = this.street.value.toUpperCase();
     const address = this.toPostalAddress(this.address() ?? readTypedAddress(text) ?? { street: '', postalCode: '', city: text });
@@ -106,7 +106,7 @@ export class UpdateAddressPage {
 
   private takeTypedAddress(): void {
     this.address.update((chosen) => chosen ?? readTypedAddress(this.street.value.toUpperCase()));
-    // The field has the focus again: its list would cover what follows.
+    // The field has the focus again, so its suggestions would open and cover the page below.
     this.addressList.set([]);
     this.hasSearched.set(false);
     this.street.setErrors(this.address() ? null : { invalidFormat: true });

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { IBAN_STEPS } from 'app/settings/rules/iban-steps';
 import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-/** The change of the bank account for all contracts, in four steps. */
+/** Frame around the four steps of a change of the bank account. */
 @Component({
   selector: 'ecl-iban-form-page',
   imports: [FunnelFrameComponent],

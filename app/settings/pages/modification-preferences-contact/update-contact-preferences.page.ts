@@ -36,7 +36,7 @@ const GROUPS = [
 
 const NONE: ContactPreferences = Object.fromEntries(GROUPS.flatMap(({ boxes }) => boxes.map(([name]) => [name, false])));
 
-/** Changes by which ways, and by which companies of the group, the customer accepts offers. */
+/** Changes through which channels, and from which companies of the group, the customer accepts offers. */
 @Component({
   selector: 'ecl-update-contact-preferences-page',
   imports: [ProfileEditComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -90,10 +90,10 @@ export class UpdateContactPreferencesPage {
 
   protected readonly groups = GROUPS;
   protected readonly success = CustomerInfoStateUpdateContactPreferencesSuccess;
-  /** As the customer has changed them. They are sent as a whole: without the held ones, a box left alone would take a choice back. */
+  /** The preferences with the customer's changes. All of them are sent together, as a missing one would count as withdrawn. */
   protected readonly preferences = linkedSignal((): ContactPreferences | undefined => {
     const held = this.contactInformation();
-    // Who has never chosen begins with empty boxes, and all of them are sent.
+    // A customer without stored preferences starts with empty boxes, which are all sent.
     return held && { ...NONE, ...held.contacts };
   });
 
@@ -101,7 +101,7 @@ export class UpdateContactPreferencesPage {
     this.load();
   }
 
-  /** What is held may be older than a refusal that the customer sent from elsewhere. */
+  /** Always loads the preferences again: the customer may have changed them elsewhere. */
   protected load(): void {
     this.store.dispatch([new CustomerInfoStateResetContactInformation(), new SettingsPageGetContactInformation()]);
   }

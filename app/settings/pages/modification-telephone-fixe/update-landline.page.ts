@@ -8,7 +8,7 @@ import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.co
 import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 
-/** Mobile numbers have a page of their own. */
+/** Excludes mobile numbers, which are changed on another page. */
 const landlinePhonePattern = /^0[1-589]/;
 
 const PAGE_VIEW = {

@@ -12,11 +12,11 @@ import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { SwitchRowComponent } from './switch-row.component';
 
-/** What the phone does for the customer: the login by fingerprint or face, and notifications. */
+/** Settings of the phone app: the biometric login and notifications. */
 @Component({
   selector: 'ecl-app-settings-section',
   imports: [AccordionRowComponent, SwitchRowComponent, TranslatePipe],
-  // The phone's own settings can be changed while the app is in the background.
+  // The phone's settings may have changed while the app was in the background.
   host: { '(document:visibilitychange)': 'askPhone()' },
   styles: `
     :host {
@@ -77,7 +77,7 @@ export class AppSettingsSectionComponent {
     this.store.dispatch(new SettingsPageChangeBiometrics(isOn));
   }
 
-  /** Where the phone lets the app show none, only its own settings can change that. */
+  /** If the phone blocks notifications, opens the phone's settings, as the app can't allow them itself. */
   protected async updateNotifications(wantedState: boolean): Promise<void> {
     if (!(await this.notifications.areEnabled())) {
       await this.device.openAppSettings();

@@ -34,7 +34,7 @@ describe('the notification switch', () => {
     await fixture.whenStable();
     const [row, ...others] = (fixture.nativeElement as HTMLElement).querySelectorAll('lx-list-item-black-title-1');
     expect(others).toEqual([]);
-    // As the element does it: turned first, told afterwards.
+    // Like the real element, changes the switch before the event is sent.
     row.status = true;
     row.dispatchEvent(new CustomEvent('statusUpdate', { detail: true }));
     await vi.waitFor(() => expect(enroll.mock.calls.length + openAppSettings.mock.calls.length).toBe(1));

@@ -11,7 +11,10 @@ import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { bankGroups } from '../../rules/bank-groups';
 
-/** The accounts of all contracts and annuities, and the way to change them. Who has none doesn't see the section. */
+/**
+ * Section with the bank accounts of all contracts and annuities, and a button to change the account of the contracts. Hidden if the
+ * customer has no account.
+ */
 @Component({
   selector: 'ecl-bank-section',
   imports: [AccordionRowComponent, ActionDirective, BankAccountComponent, StateBoxComponent, TranslatePipe],
@@ -61,7 +64,7 @@ export class BankSectionComponent {
   protected readonly status = this.store.selectSignal(CustomerInfoSelectors.profileStatus('bankDetails'));
   protected readonly groups = computed(() => bankGroups(this.details() ?? {}, this.text));
 
-  /** Once there, the section stays while its data are asked for again: the customer may have it open. */
+  /** The section stays visible while its data is loaded again, as the customer may have it open. */
   protected readonly isShown = linkedSignal<{ status: LoadStatus; hasAccounts: boolean }, boolean>({
     source: () => ({ status: this.status(), hasAccounts: this.groups().length > 0 }),
     computation: ({ status, hasAccounts }, previous) => hasAccounts || status === 'failed' || (status !== 'loaded' && !!previous?.value),

@@ -20,7 +20,7 @@ const CHANGES = {
   dematFinancier: ProfileActions.SettingsPageSetSavingContractsDematerializationStatus,
 };
 
-/** For each line of business, whether its documents come without paper, and for which contracts that counts. */
+/** Shows for each line of business whether documents are sent online instead of on paper, and for which contracts. */
 @Component({
   selector: 'ecl-paperless-section',
   imports: [AccordionRowComponent, StateBoxComponent, SwitchRowComponent, TranslatePipe],
@@ -106,7 +106,7 @@ export class PaperlessSectionComponent {
     paperlessLines(this.active(), this.inactive(), this.annuities(), this.user()?.statutGestion === 'DELEGUEE'),
   );
 
-  /** Whoever has none of these lines has no choices either. */
+  /** Loads the customer's choices, unless the section has no line of business to show. */
   load(): void {
     if (this.lines().length) this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus());
   }

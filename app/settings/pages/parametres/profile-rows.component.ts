@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { ProfileRow } from '../../rules/profile-rows';
 
-/** Details of the customer; a pencil marks those that can be changed. */
+/** Rows with the customer's details. A pencil marks those that can be changed. */
 @Component({
   selector: 'ecl-profile-rows',
   imports: [TranslatePipe],
@@ -31,7 +31,7 @@ export class ProfileRowsComponent {
 
   readonly rows = input.required<ProfileRow[]>();
 
-  /** The customer wants to change this detail. */
+  /** Sent when the customer taps a detail that can be changed. */
   readonly edit = output<ProfileRow>();
 
   protected tap(row: ProfileRow): void {

@@ -30,7 +30,7 @@ import { ProfileRowsComponent } from './profile-rows.component';
 
 const open = (...path: string[]) => new Navigate(['/', ...path], undefined, { state: { allowBack: true } });
 
-/** Where a detail is changed. */
+/** Actions that open the page to change a detail, by the ID of its row. */
 const EDIT_PAGES: Partial<Record<string, object>> = {
   maritalStatus: new Navigation.NavigateToUpdateMaritalStatusPage(),
   childrenCount: new Navigation.NavigateToUpdateChildrenCountPage(),
@@ -45,7 +45,7 @@ const EDIT_PAGES: Partial<Record<string, object>> = {
   credentials: open(AppConstants.LOGIN_ROUTE, AppConstants.CHANGE_PASSWORD_ROUTE),
 };
 
-/** What the insurer knows of the customer, and the customer's choices; most of it can be changed from here. */
+/** Page with the customer's details and settings. Most of them can be changed from here. */
 @Component({
   selector: 'ecl-settings-page',
   imports: [
@@ -84,7 +84,7 @@ export class SettingsPage implements ViewWillEnter {
     return isCalledByName ? `${prenom ?? ''} ${nom ?? ''}`.trim() : (raisonSociale ?? '');
   });
 
-  /** Unknown of those whose employer manages their contracts. */
+  /** The customer's general data. Empty for customers whose contracts aren't managed by the insurer itself, as their data are unknown. */
   private readonly general = computed(() => {
     const user = this.user();
     return (user && user.statutGestion !== 'DELEGUEE' && this.customer().infosGeneralesClient) || {};
@@ -97,7 +97,7 @@ export class SettingsPage implements ViewWillEnter {
   private readonly addressStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('address'));
   private readonly contactStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('contactInformation'));
 
-  /** Each block keeps its number, whichever sections there are. */
+  /** Each section keeps its ID, even if others are missing. */
   protected readonly sections = computed(() =>
     [
       {
@@ -135,13 +135,13 @@ export class SettingsPage implements ViewWillEnter {
     ].filter(({ rows }) => rows.length),
   );
 
-  /** Also when the customer comes back to the page: what has been changed elsewhere, or failed, is asked for again. */
+  /** Also runs when the customer comes back to the page: loads what has changed elsewhere or has failed. */
   ionViewWillEnter(): void {
     this.load();
     this.paperless().load();
   }
 
-  /** What is held already isn't asked for. What can't be loaded leaves its own rows empty. */
+  /** Only requests what isn't loaded yet. A failed request only leaves its own rows empty. */
   protected load(): void {
     start(
       this.store,

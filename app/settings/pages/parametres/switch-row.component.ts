@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core';
 
-/** A setting with its switch. The switch shows what is held: one that was turned in vain turns back. */
+/** A setting with a switch. The switch always shows the stored value, so it turns back if a change fails. */
 @Component({
   selector: 'ecl-switch-row',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -26,11 +26,11 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core'
   `,
 })
 export class SwitchRowComponent {
-  /** As they are shown. */
+  /** The title and the text, already translated. */
   readonly title = input.required<string>();
   readonly text = input.required<string>();
   readonly isOn = input.required<boolean>();
-  /** Without it, the row has no switch. */
+  /** Whether the row has a switch. */
   readonly canTurn = input(true);
 
   readonly turned = output<boolean>();

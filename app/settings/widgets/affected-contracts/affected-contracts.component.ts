@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { ContractBankDetails } from 'app/customer/api/personal-data-records';
 import { contractLabel } from 'app/settings/rules/affected-contracts';
 
-/** Contracts that take the new bank account, or that can't. */
+/** List of the contracts that will use the new bank account, or of those that can't. */
 @Component({
   selector: 'ecl-affected-contracts',
   imports: [TranslatePipe],

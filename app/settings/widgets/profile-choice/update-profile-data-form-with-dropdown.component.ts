@@ -18,7 +18,10 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 
-/** What the customer chooses from a reference table, and the action that changes it. Its texts and analytics keys have the same names. */
+/**
+ * Details that are chosen from a reference table, with the actions that change them. Translation keys and analytics events contain the same
+ * names.
+ */
 const UPDATES = {
   maritalStatus: UpdateMaritalStatusPageUpdateMaritalStatus,
   housingQuality: UpdateHousingQualityPageUpdateHousingQuality,
@@ -26,7 +29,7 @@ const UPDATES = {
   homeIncome: UpdateHomeIncomePageUpdateHomeIncome,
 };
 
-/** The page that changes one of them. */
+/** Page to change one of the details in `UPDATES`. */
 @Component({
   selector: 'ecl-update-profile-data-form-with-dropdown',
   imports: [DesignSystemModule, ProfileEditComponent, ReactiveFormsModule, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -73,7 +76,7 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
   protected readonly choices = computed(() =>
     Array.from(this.store.selectSignal(ReferencesState[this.data()])(), ([key, titleUp]) => ({ key, titleUp })),
   );
-  /** Professions stand in two tables. */
+  /** Professions come from two reference tables. */
   protected readonly status = computed(() => {
     const data = this.data();
     return this.store.selectSignal(ReferencesState.status(data, ...(data === 'profession' ? (['profession2'] as const) : [])))();

@@ -1,22 +1,22 @@
 const TRANSITION = 'height .3s';
 
-/** On the open page: one that was left stays in the document, out of use, and may have a block of the same name. */
+/** Returns the block of the open page. A page that was left stays in the document as `inert`, and may have a block with the same id. */
 const blockOf = (id: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(`#${CSS.escape(id)}`)).find((block) => !block.closest('[inert]'));
 
 /**
- * Opens and closes a block of the page in place: `<div id="drivers" data-collapsed="true">`. The global stylesheet keeps a closed
- * block out of sight and out of the keyboard's way.
+ * Opens and closes a block of the page: `<div id="drivers" data-collapsed="true">`. The global stylesheet hides a closed block, also from
+ * the keyboard.
  */
 export class AccordionCollapseHelper {
-  /** Settles when the block stands still; rejects with false when the page has none of this id. */
+  /** Resolves when the block has stopped moving. Rejects with false if the page has no block with this id. */
   static async toggle(id: string, sourceElement?: Element): Promise<true> {
     const container = blockOf(id);
     if (!container) return Promise.reject(false);
     return this.isCollapsedByElement(container) ? this.expand(container, sourceElement) : this.collapse(container);
   }
 
-  /** Scrolls the source element, such as the header that was tapped, to the top of what is visible. */
+  /** Opens the block, then scrolls the source element, such as the tapped header, to the top of the window. */
   static async expand(container: HTMLElement, sourceElement?: Element): Promise<true> {
     const { style, dataset, scrollHeight } = container;
     style.transition = transition();
@@ -24,7 +24,7 @@ export class AccordionCollapseHelper {
     dataset['collapsed'] = 'false';
     await settled(container);
     if (this.isCollapsedByElement(container)) return true;
-    // From now on, the block grows with its content.
+    // From now on, the block's height follows its content.
     style.height = 'auto';
     style.overflow = 'visible';
     sourceElement?.scrollIntoView?.({ behavior: isStill() ? 'auto' : 'smooth', block: 'start' });
@@ -37,7 +37,7 @@ export class AccordionCollapseHelper {
     style.transition = 'none';
     style.height = `${scrollHeight}px`;
     style.overflow = 'hidden';
-    // Reading it makes the browser take that height for the transition's start.
+    // Reading the height makes the browser apply the one set above, so that the transition begins from it.
     void container.offsetHeight;
     style.transition = transition();
     style.height = '0px';
@@ -58,7 +58,7 @@ export class AccordionCollapseHelper {
 const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 const transition = () => (isStill() ? 'none' : TRANSITION);
 
-/** The container's own change of height, and none of what it holds. Without any, it stands still at once. */
+/** Waits for the container's own height transitions, not for those of its content. Resolves at once if there are none. */
 async function settled(container: HTMLElement): Promise<void> {
   const changes = container.getAnimations?.().filter((change) => (change as CSSTransition).transitionProperty === 'height') ?? [];
   await Promise.allSettled(changes.map(({ finished }) => finished));

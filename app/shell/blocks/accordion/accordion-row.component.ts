@@ -2,7 +2,10 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, OnInit, computed, inject,
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
-/** A row that opens what it encloses, within an element that carries `eclAccordionGroup`. What is marked `underRow` always shows. */
+/**
+ * A row that opens and closes its content. It must be inside an element with `eclAccordionGroup`. Content marked `underRow` is always
+ * visible.
+ */
 @Component({
   selector: 'ecl-accordion-row',
   imports: [AccordionDirective],
@@ -60,30 +63,30 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
 export class AccordionRowComponent implements OnDestroy, OnInit {
   private readonly group = inject(AccordionGroupDirective);
 
-  /** Identifier of the block, the only one of its name in the page. */
+  /** Id of the block, which must be unique in the page. */
   readonly blockId = input.required<string>();
-  /** As it is shown, like all texts here. */
+  /** Translated text, like all texts of this component. */
   readonly title = input.required<string>();
-  /** Marks of footnotes after the title. */
+  /** Footnote marks after the title. */
   readonly mark = input<string>();
   readonly subtitle = input<string>();
-  /** Up to three lines under the title, in place of the subtitle; such a row has no badge. */
+  /** Up to three lines under the title, in place of the subtitle. A row with lines has no badge. */
   readonly lines = input<string[]>([]);
-  /** At the right of the title, where there are lines. */
+  /** Shown to the right of the title, only in a row with lines. */
   readonly amount = input<string>();
-  /** Name of the icon at the left. */
+  /** Name of the icon on the left. */
   readonly icon = input<string>();
-  /** URL of a dot in place of the icon, which marks the row's share in a chart. */
+  /** URL of a dot that replaces the icon and marks the row's share in a chart. */
   readonly dot = input<string>();
   readonly badge = input<string>();
   readonly badgeColor = input<string>();
-  /** Sent when the block has opened and, unless `trackingClose` names another key, when it has closed. */
+  /** Analytics key, sent when the block has opened and, unless `trackingClose` is set, when it has closed. */
   readonly tracking = input<string>();
   readonly trackingClose = input<string>();
   readonly trackParams = input<TrackParams>({});
   readonly startsOpen = input(false);
 
-  /** The row was tapped, to open or to close it. */
+  /** Emitted when the row is tapped, to open or to close it. */
   readonly pressed = output<void>();
 
   protected readonly picture = computed(() => this.dot() ?? (this.icon() && `./assets/img/icons/${this.icon()}.svg`));

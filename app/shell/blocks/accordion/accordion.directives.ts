@@ -5,7 +5,7 @@ import { AccordionCollapseHelper } from './accordion-collapse-helper';
 
 const UPDATE = 'updateCurrentAccordion';
 
-/** What an item asks of its group. */
+/** What an item sends to its group. */
 interface AccordionUpdate {
   accordionOpenId: string;
   sourceElement: Element;
@@ -14,7 +14,7 @@ interface AccordionUpdate {
   trackParams: TrackParams;
 }
 
-/** Opens and closes the items that it encloses, one at a time or several. A group in a group keeps its own items. */
+/** Opens and closes the items inside its element, one at a time or several. Nested groups only handle their own items. */
 @Directive({
   selector: '[eclAccordionGroup]',
   exportAs: 'accordionGroup',
@@ -25,7 +25,7 @@ export class AccordionGroupDirective {
   readonly listAccordionIdsOpen = output<string[]>();
 
   private readonly tracking = inject(TrackingService);
-  /** The items that the group has opened, in that order. */
+  /** Ids of the open items, in the order in which they were opened. */
   private readonly openIds = signal<string[]>([]);
   private lastUpdate: Promise<unknown> = Promise.resolve();
 
@@ -37,17 +37,17 @@ export class AccordionGroupDirective {
     return !this.openIds().includes(id);
   }
 
-  /** For an item that the page shows open from the beginning. */
+  /** Called for an item that is open from the beginning. */
   startOpen(id: string): void {
     this.openIds.update((ids) => [...ids, id]);
   }
 
-  /** For an item that leaves the page: another one of its name starts closed. */
+  /** Called when an item leaves the page, so that another one with the same id starts closed. */
   forget(id: string): void {
     this.openIds.update((ids) => ids.filter((open) => open !== id));
   }
 
-  /** Quick taps wait for each other: each finds the page as the one before has left it. */
+  /** Handles quick taps one after the other, as each depends on the result of the previous one. */
   protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
     const { detail } = event as CustomEvent<AccordionUpdate>;
     return (this.lastUpdate = this.lastUpdate.then(() => this.update(detail)).catch(() => undefined));
@@ -63,17 +63,17 @@ export class AccordionGroupDirective {
     if (trackId) this.tracking.sendTrackEvent(trackId, trackParams);
     this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
     this.listAccordionIdsOpen.emit(this.openIds());
-    // The page draws what it has just been told before the next tap is handled: later, it would undo that one.
+    // Waits until the page shows the change. Otherwise, the page could show it only after the next tap, and so undo that tap.
     await new Promise((drawn) => setTimeout(drawn));
   }
 }
 
-/** An item that has left the page, or was closed otherwise, needs no closing. */
+/** Closes an item, unless it has left the page or is already closed. */
 async function close(id: string): Promise<void> {
   if (!AccordionCollapseHelper.isCollapsed(id)) await AccordionCollapseHelper.toggle(id).catch(() => undefined);
 }
 
-/** The header of an item: `<lx-… eclAccordion="drivers" />` opens and closes the block of that id in the nearest group. */
+/** Header of an item: `<lx-… eclAccordion="drivers" />` opens and closes the block with this id in the nearest group. */
 @Directive({ selector: '[eclAccordion]', host: { '(click)': 'requestUpdate()' } })
 export class AccordionDirective {
   readonly targetId = input('', { alias: 'eclAccordion' });

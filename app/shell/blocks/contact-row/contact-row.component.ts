@@ -4,7 +4,7 @@ import type { TextRun } from 'app/design-system/list-item-helper';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
 
-/** Whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. */
+/** Shows whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. */
 @Component({
   selector: 'ecl-contact-row',
   imports: [TrackEventCheckEventDirective, TranslatePipe],
@@ -29,12 +29,12 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
 export class ContactRowComponent {
   /** Translation key, or the text itself. */
   readonly heading = input<string>();
-  /** Pieces of one sentence, as they are shown: `buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true)`. */
+  /** Parts of one sentence, already translated: `buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true)`. */
   readonly texts = input.required<TextRun[]>();
-  /** Pieces of a second sentence. */
+  /** Parts of a second sentence. */
   readonly moreTexts = input<TextRun[]>([]);
   readonly icon = input<string | undefined>('f22-callback');
-  /** Sent with each tap on a link or the picture. */
+  /** Analytics key, sent with each tap on a link or the picture. */
   readonly tracking = input<string>();
   readonly trackParams = input<TrackParams>({});
 }

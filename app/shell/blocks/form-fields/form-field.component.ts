@@ -11,13 +11,16 @@ import { type FormField, TEXT_INPUTS, type TextInput } from './form-field';
 
 const NO_MESSAGES = { errors: {} };
 
-/** Of a field that was left: what is typed there is a search, and right only once something is chosen. */
+/**
+ * Returns the first error message of a search, but only after the field was left: until a suggestion is chosen, the typed text is a search
+ * term and not yet valid.
+ */
 function firstMessage({ errors, touched }: FormControl, config?: FormErrorsConfig): string {
   const failed = Object.entries(config?.errors ?? {}).filter(([error]) => touched && errors?.[error]);
   return failed.sort(([, one], [, other]) => one.priority - other.priority)[0]?.[1].errorMessage ?? '';
 }
 
-/** One field of a form: its element, by the row's kind. */
+/** One field of a form. Its `kind` decides which element is shown. */
 @Component({
   selector: 'ecl-form-field',
   imports: [DesignSystemModule, ReactiveFormsModule, TRACK_EVENT_DIRECTIVES],
@@ -68,7 +71,7 @@ export class FormFieldComponent {
       value,
     })),
   );
-  /** The engine that asks may offer other choices once there is an answer, which holds as long as it is among them. */
+  /** The back end of a form may change the choices after an answer. The answer stays checked as long as it is among them. */
   protected readonly radioItems = computed(() => {
     const { value } = this.field().control;
     return this.choices().map((choice, id) => ({ id, ...choice, checked: choice.value === value }));
@@ -79,10 +82,10 @@ export class FormFieldComponent {
     return this.choices().map(({ text, value }) => ({ id: value, description: text, checked: (chosen as string[]).includes(value) }));
   });
 
-  /** For what doesn't follow its control by itself. */
+  /** The control's value, for elements that don't follow their control themselves. */
   private readonly value = signal<unknown>(undefined);
   protected readonly isConfirmed = signal(false);
-  /** The element of a search knows no messages. */
+  /** Error message of a search, chosen here: the other elements get all messages of their control, but the search bar shows only one. */
   protected readonly searchError = signal('');
 
   constructor() {
@@ -102,7 +105,7 @@ export class FormFieldComponent {
 
   protected readonly searchText = computed(() => this.field().search?.text ?? String(this.value() ?? ''));
 
-  /** The form may have been open since yesterday. */
+  /** Updates the current date, as the form may be open since yesterday. */
   protected followDay(): void {
     this.today.set(String(CalendarDate.today()));
   }
@@ -111,7 +114,7 @@ export class FormFieldComponent {
     this.field().openHelp?.(this.texts().help);
   }
 
-  /** A list also tells of the answer that it shows at first. */
+  /** Tracks an answer only if it has changed, as a list also reports the one that it shows at first. */
   protected trackAnswer(value: unknown): void {
     const { control, tracksOn } = this.field();
     if (tracksOn !== 'focus' && value !== control.value) this.trackChoice(String(value));

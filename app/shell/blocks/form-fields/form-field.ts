@@ -3,28 +3,28 @@ import type { TrackParams } from 'app/core/tracking/track-records';
 import { amountMask } from 'app/core/formats/amounts';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 
-/** How a field of one line is typed into. */
+/** Settings of a single-line field. */
 export interface TextInput {
   type?: string;
-  /** Keyboard of a phone. */
+  /** Keyboard that a phone shows. */
   inputMode?: string;
-  /** What the browser may fill in. */
+  /** Kind of data that the browser may fill in. */
   autocomplete?: string;
   mask?: string | Record<string, unknown>;
   maxlength?: number;
-  /** Stands after the text. */
+  /** Shown after the text. */
   unit?: string;
 }
 
 export const TEXT_INPUTS = {
   text: {},
   email: { type: 'email', inputMode: 'email', autocomplete: 'email' },
-  /** Ten digits in pairs, with a blank between the pairs. */
+  /** Ten digits in pairs, with a space between the pairs. */
   phone: { inputMode: 'numeric', autocomplete: 'tel-national', mask: '[00][ 00][ 00][ 00][ 00]' },
   /** A whole number from 0 to 99. */
   count: { inputMode: 'numeric', mask: { mask: Number, scale: 0, min: 0, max: 99 } },
   amount: { inputMode: 'decimal', mask: amountMask(), unit: '€' },
-  /** Fifteen characters in their groups; Corsica's departments are 2A and 2B. */
+  /** Fifteen characters in groups. Corsica's departments contain a letter: 2A and 2B. */
   socialSecurityNumber: {
     inputMode: 'text',
     mask: {
@@ -38,71 +38,71 @@ export const TEXT_INPUTS = {
 export interface FieldChoice {
   /** Translation key, or the text itself. */
   text: string;
-  /** Stands under it in a `choice`. */
+  /** Shown under the text in a `choice`. */
   subtext?: string;
-  /** What the control holds; the text when not set. */
+  /** Value for the control; by default, the text. */
   value?: string;
 }
 
-/** What a field with suggestions shows, and tells. */
+/** Content and callbacks of a field with suggestions. */
 export interface FieldSearch {
-  /** In place of the control's value. */
+  /** Shown in place of the control's value. */
   text?: string;
   suggestions: readonly string[];
-  /** Each text that is typed, and "" once the field is emptied. */
+  /** Called with each new text, also that of a chosen suggestion, and with "" when the field is emptied. */
   type: (text: string) => void;
   choose: (suggestion: string) => void;
 }
 
-/** A row of a form. All texts are translation keys, or the texts themselves. */
+/** A row of a form. All texts are translation keys or the texts themselves. */
 export interface FormField {
-  /** One line of text when not set; the others are shown at /blocs. */
+  /** By default, a single line of text. The other kinds are shown at /blocs. */
   kind?: keyof typeof TEXT_INPUTS | 'longText' | 'date' | 'hour' | 'choice' | 'choices' | 'list' | 'search';
-  /** It holds a text, and for `choices` the list of what is chosen. */
+  /** Holds a text, or for `choices` the list of the chosen values. */
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   control: FormControl<any>;
   label: string;
-  /** Names a `choice` where a heading above it asks the question. */
+  /** Name of a `choice` whose question is in a heading above it. */
   name?: string;
-  /** Follows the label, such as "*". */
+  /** Shown after the label, such as "*". */
   mark?: string;
   placeholder?: string;
   errors?: FormErrorsConfig;
-  /** Analytics key: the field has the focus, or in `choice` and `choices` something was chosen. */
+  /** Analytics key, sent when the field gets the focus, or in `choice` and `choices` when something is chosen. */
   tracking?: string;
-  /** A `choice` may tell of its focus, not of its answers; a `list` of each click, not of its focus. */
+  /** Tracks the focus of a `choice` instead of its answers, or each click on a `list` instead of its focus. */
   tracksOn?: 'focus' | 'click';
-  /** For `choices`, they may depend on what was chosen. */
+  /** For `choice` and `choices`, a function can return parameters that depend on what was chosen. */
   trackParams?: TrackParams | ((choice: string) => TrackParams);
-  /** Opens beside the label. */
+  /** Help text that opens beside the label. */
   help?: string;
-  /** Shows the help somewhere else. */
+  /** Shows the help in another place instead. */
   openHelp?: (help: string) => void;
-  /** Stands under the field. */
+  /** Shown under the field. */
   instruction?: string;
-  /** Stands under the question of a `choice`. */
+  /** Shown under the question of a `choice`. */
   subtitle?: string;
   id?: string;
 
-  /** What differs in a field of one line from others of its kind. */
+  /** Settings of a single-line field that differ from those of its kind. */
   input?: TextInput;
-  /** Most characters of a `longText`. */
+  /** Maximum number of characters in a `longText`. */
   maxLength?: number;
   choices?: readonly FieldChoice[];
-  /** Lines between the answers of a `choice`. */
+  /** Shows lines between the answers of a `choice`. */
   hasLines?: boolean;
-  /** Two answers of a `choice` stand beside each other on large windows. */
+  /** Shows the answers of a `choice` in two columns where there is enough room. */
   isInColumns?: boolean;
-  /** As many `choices` open from a field. */
+  /** From this number of choices on, a `choices` field becomes a dropdown. */
   foldsFrom?: number;
-  /** The first day that can be chosen: "DD/MM/YYYY". */
+  /** First date that can be chosen: "DD/MM/YYYY". */
   minDate?: string;
-  /** No day after today can be chosen, also in a form that stays open over midnight. */
+  /** Allows no date after today, also if the form stays open over midnight. */
   isPast?: boolean;
   search?: FieldSearch;
-  /** Also a `longText`, a `choice` and a `list` show their messages. */
+  /** Shows the error messages of a `longText`, a `choice` or a `list`. Fields of other kinds always show theirs. */
   showsErrors?: boolean;
-  /** Name of an icon at the right of one line. */
+  /** Name of an icon on the right of a single-line field. */
   rightIcon?: string;
   /** Shows a mark once the whole form is valid. */
   confirmsForm?: boolean;

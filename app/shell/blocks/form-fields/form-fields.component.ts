@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import type { FormField } from './form-field';
 import { FormFieldComponent } from './form-field.component';
 
-/** The fields of a form, one for each row of a table. A row may be replaced: its field stays as long as its control. */
+/** The fields of a form, one for each row. If a row is replaced, its field stays as long as the control is the same. */
 @Component({
   selector: 'ecl-form-fields',
   imports: [FormFieldComponent],

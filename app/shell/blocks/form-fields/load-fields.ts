@@ -1,6 +1,6 @@
 import { loadElements } from 'app/design-system/register-elements';
 
-/** For pages whose questions follow each other: a field that waited for its code would push the page around when it comes. */
+/** Preloads the fields' code, for pages on which one question follows another: a field whose code comes late would shift the page. */
 export const loadFields = (): void =>
   loadElements(
     'lx-checkbox-list',

@@ -4,12 +4,12 @@ import { confirmationOf } from 'app/design-system/confirmation-of';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from './form-field';
 
-/** With the blanks between the pairs of digits. */
+/** Length of a phone number, with the spaces between the pairs of digits. */
 const MASKED_LENGTH = 14;
 
 type Row = Pick<FormField, 'label' | 'placeholder' | 'tracking'>;
 
-/** The rows for a phone number that is typed twice; the keys of their messages begin with `errors`. */
+/** Returns the rows for a phone number that is typed twice. The keys of their messages begin with `errors`. */
 export function phoneTwice(translate: Translator, errors: string, pattern: RegExp, number: Row, confirmation: Row): FormField[] {
   const rules = [Validators.required, Validators.pattern(pattern), Validators.minLength(MASKED_LENGTH)];
   const control = new FormControl('', { nonNullable: true, validators: rules });

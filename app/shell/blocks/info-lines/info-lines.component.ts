@@ -6,30 +6,30 @@ import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives
 export interface InfoLine {
   /** Translation key. */
   label: string;
-  /** Follows the label on a line of its own. */
+  /** Shown after the label, on its own line. */
   labelNote?: string;
-  /** As it is shown. Without it, the line is hidden. */
+  /** Text to show. A line without any value is hidden. */
   value: string | undefined;
-  /** Shows the value large: the one figure that matters most on its page. */
+  /** Shows the value large, as the most important figure of the page. */
   isKey?: boolean;
-  /** A second value at its right, which "-" stands for while it is missing. */
+  /** A second value on the right. If one of the two is missing, "-" is shown for it. */
   beside?: Pick<InfoLine, 'label' | 'value'>;
-  /** Name of the icon at the left. */
+  /** Name of the icon on the left. */
   icon?: string;
-  /** Tells more: the line has an "i" at the right, and a tap does this. */
+  /** Called when the line is tapped, to explain the value. A line with this function shows an "i" on the right. */
   explain?: () => void;
-  /** The "i" stands there alone. */
+  /** Shows an "i" on the right, although a tap on the line explains nothing. */
   hasInfoIcon?: boolean;
-  /** Sent with that tap. */
+  /** Analytics key, sent when the line is tapped. */
   tracking?: string;
 }
 
-/** The value as `format` writes it, nothing when it isn't set: absent, empty or 0. */
+/** Returns the formatted value, or `undefined` if it isn't set: missing, empty or 0. */
 export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string = String): string | undefined {
   return value ? format(value) : undefined;
 }
 
-/** The lines that have a value: `[{ label: 'contract.auto.model', value: whenSet(vehicle.modele) }, …]`. */
+/** Shows the lines that have a value: `[{ label: 'contract.auto.model', value: whenSet(vehicle.modele) }, …]`. */
 @Component({
   selector: 'ecl-info-lines',
   imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],
@@ -83,7 +83,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
 })
 export class InfoLinesComponent {
   readonly lines = input.required<InfoLine[]>();
-  /** "grey" within an opened block. */
+  /** "grey" for lines inside an open block. */
   readonly colorBg = input('white');
 
   protected readonly shown = computed(() => this.lines().filter(({ value, beside }) => value || beside?.value));

@@ -3,12 +3,12 @@ import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { pathWithinApp } from 'app/core/platform/path-within-app';
 
-/** What a remark is for: something good to know, something that the customer has to do, or a failure. */
+/** Purpose of a remark: useful information, something that the customer has to do, or a failure. */
 type RemarkKind = 'info' | 'deed' | 'failure';
 
 const ICONS: Record<RemarkKind, string> = { info: 'g55-info-circle', deed: '', failure: 'g23-esclamation-mark-circle' };
 
-/** A sentence or two beside the content of a page, whole. Its look tells its kind, on all pages alike. */
+/** A short text beside the content of a page, always shown in full. Its look depends on its kind and is the same on all pages. */
 @Component({
   selector: 'ecl-remark',
   imports: [TranslatePipe],
@@ -50,14 +50,14 @@ const ICONS: Record<RemarkKind, string> = { info: 'g55-info-circle', deed: '', f
 export class RemarkComponent {
   private readonly router = inject(Router);
 
-  /** Translation key; the text may hold markup. */
+  /** Translation key; the text may contain markup. */
   readonly text = input.required<string>();
-  /** Of the text's placeholders. */
+  /** Values for the text's placeholders. */
   readonly values = input<Record<string, unknown>>();
   /** Translation key of a title above the text. */
   readonly heading = input('');
   readonly kind = input<RemarkKind>('info');
-  /** Name of the icon, where it isn't that of the kind. */
+  /** Name of the icon, if it isn't the usual one of the kind. */
   readonly icon = input<string>();
 
   protected readonly icons = ICONS;

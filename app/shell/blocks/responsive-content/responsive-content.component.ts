@@ -1,6 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
 
-/** A page's body: from 992 px a narrow column beside a wide one, below one column. Its parts are marked `side-content`, `separator` and `main-content`. */
+/**
+ * A page's body: one column, or from 992 px on a narrow column beside a wide one. Its parts are marked `side-content`, `separator` and
+ * `main-content`.
+ */
 @Component({
   selector: 'ecl-responsive-content',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -21,10 +24,10 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
   `,
 })
 export class ResponsiveContentComponent {
-  /** On small windows. */
+  /** Shows a line at the top on small windows. */
   readonly showTopDivider = input(false);
-  /** On small windows, the side part comes after the main one. */
+  /** Shows the side content after the main one on small windows. */
   readonly placeSideContentLast = input(false);
-  /** On large windows, each column has half of the width. */
+  /** Gives each column half of the width on large windows. */
   readonly equalSizeContents = input(false);
 }

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Rows of one subject on a white sheet, under their title. Lines between the rows come by themselves. */
+/** Rows about one subject on a white sheet, under their title. Lines between the rows are added automatically. */
 @Component({
   selector: 'ecl-section',
   imports: [TranslatePipe],

@@ -8,7 +8,10 @@ import { isConnected } from 'app/core/platform/browser';
 const FAILED = 'app.error.default.technical.message';
 const OFFLINE = 'app.error.network.unavailable';
 
-/** Stands for a list while it loads, when it is empty and when it could not be loaded; else it shows the list that it encloses. */
+/**
+ * Shows its content once the data are loaded. Before that, shows placeholder rows; after a failure, an error; and if there are no data, a
+ * text.
+ */
 @Component({
   selector: 'ecl-state-box',
   imports: [ActionDirective, TranslatePipe],
@@ -51,13 +54,13 @@ const OFFLINE = 'app.error.network.unavailable';
 export class StateBoxComponent {
   readonly status = input.required<'none' | 'loading' | 'loaded' | 'failed'>();
   readonly isEmpty = input(false);
-  /** Translation key, or one for each paragraph. */
+  /** Translation key, or a list with one key for each paragraph. */
   readonly emptyText = input<string | string[]>('');
-  /** Translation key; without one, the general message. */
+  /** Translation key; by default, a general message. */
   readonly errorText = input<string>();
-  /** Translation key of a button under the error; without one there is no button. */
+  /** Translation key of a button under the error. Without it, there is no button. */
   readonly retryText = input<string>();
-  /** How many rows are drawn while the list loads. */
+  /** Number of placeholder rows while the data are loading, at most three. */
   readonly skeletons = input(3);
 
   readonly retry = output<void>();
@@ -72,7 +75,7 @@ export class StateBoxComponent {
   }
 
   protected tryAgain(): void {
-    // What the failure has told no longer holds.
+    // Hides the message about the failure, as it no longer applies.
     this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     this.retry.emit();
   }

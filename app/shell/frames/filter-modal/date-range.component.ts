@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import type { DateRange } from './date-range';
 
-/** Takes the two dates of a filter, by keys or from a calendar, and shows one line about what is wrong. */
+/** Asks for the two dates of a filter, which can be typed or chosen from a calendar, and shows one error message for both. */
 @Component({
   selector: 'ecl-date-range',
   imports: [TranslatePipe],
@@ -50,7 +50,7 @@ export class DateRangeComponent implements OnInit {
   readonly range = input.required<DateRange>();
 
   protected readonly placeholders = INPUT_DATE_PLACEHOLDER;
-  /** The field holds what is typed: these are only for its start. */
+  /** Only the initial values, as the field itself holds what is typed. */
   protected begin = '';
   protected end = '';
 

@@ -2,11 +2,11 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { dateNotAfterMaxDateValidator, existingDateValidator, minDateValidator } from 'app/core/formats/date-utils';
 
-/** Translation keys. Without `required`, a date may be left open. */
+/** Translation keys. Without `required`, a date may be empty. */
 export interface DateRangeMessages {
   required?: string;
   pattern: string;
-  /** A day before the first or after the last one that can be asked for. */
+  /** For a date before the first or after the last allowed one. */
   outOfRange: string;
 }
 
@@ -21,7 +21,7 @@ export interface DateRangeLimits {
 const dayOf = (date: CalendarDate | Date | null | undefined): CalendarDate | undefined =>
   date instanceof Date ? CalendarDate.at(date) : (date ?? undefined);
 
-/** Two dates of a filter, as "DD/MM/YYYY", with their checks: a part of the modal's form, which `ecl-date-range` shows. */
+/** The two dates of a filter, as "DD/MM/YYYY", with their validation. They are part of the modal's form; `ecl-date-range` shows them. */
 export class DateRange extends FormGroup<{ beginDate: FormControl<string>; endDate: FormControl<string> }> {
   readonly min: string;
   readonly max: string;
@@ -41,7 +41,7 @@ export class DateRange extends FormGroup<{ beginDate: FormControl<string>; endDa
     this.max = dayOf(max)?.toString() ?? '';
   }
 
-  /** Translation key of what is wrong with either date. */
+  /** Translation key of the first error in either date. */
   get message(): string | undefined {
     const has = (error: string) => Object.values(this.controls).some((control) => control.hasError(error));
     const { outOfRange, pattern, required } = this.limits.messages;
@@ -50,12 +50,12 @@ export class DateRange extends FormGroup<{ beginDate: FormControl<string>; endDa
     return has('dateLessThanMinDate') || has('dateGreaterThanMaxDate') ? outOfRange : undefined;
   }
 
-  /** Both days, none for one that is left open. */
+  /** Both dates. An empty or invalid one is `undefined`. */
   get days(): { begin?: CalendarDate; end?: CalendarDate } {
     const { beginDate, endDate } = this.getRawValue();
     return { begin: CalendarDate.read(beginDate), end: CalendarDate.read(endDate) };
   }
 }
 
-/** `range = dateRange({ min, max, begin, end, messages })` */
+/** Creates the form group: `range = dateRange({ min, max, begin, end, messages })`. */
 export const dateRange = (limits: DateRangeLimits): DateRange => new DateRange(limits);

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { ModalComponent } from '../modal/modal.component';
 
-/** The frame of a modal that filters a list: its fields, "apply" and "reset". Closed by its cross, it leaves the list as it is. */
+/** Frame of a modal that filters a list: its fields, "apply" and "reset". Closing it with the cross leaves the list unchanged. */
 @Component({
   selector: 'ecl-filter-modal',
   imports: [ActionDirective, ModalComponent, TranslatePipe],

@@ -33,38 +33,41 @@ import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
 
 /**
- * A step of a funnel. It is written once, in a table in the area's `rules/`, which the frame, the child routes and the navigation table
- * read. All but `path` and `text` is for pages that differ from what is usual.
+ * A step of a funnel. All steps are defined in one table in the area's `rules/`, which the frame, the child routes and the navigation table
+ * read. Members other than `path` and `text` are for exceptions.
  */
 export interface FunnelStep {
-  /** Path of its route; "" for the page at the funnel's own address. */
+  /** Path of its route, or "" for the page at the funnel's own URL. */
   path: string;
-  /** Translation key. A page without one stands beside the steps and has no bar: a check before the first one, or an error. */
+  /** Translation key. A page without a text is not a step and has no progress bar, such as a check before the first step or an error. */
   text?: string;
-  /** A page beside the steps shows their bar all the same. */
+  /** Shows the progress bar although the page is not a step. */
   hasBar?: boolean;
-  /** Stands for the step in the analytics keys, in place of its number. */
+  /** Replaces the step's number in the analytics keys. */
   name?: string;
-  /** "Retour" leads one page back, and from the first step out of the funnel after a question. Here it is hidden, or asks nothing. */
+  /**
+   * Changes the button "Retour" of large windows: hides it, or lets it go back from the first step without a question. By default, it leads
+   * one page back, but on the first step, it asks whether to leave the funnel.
+   */
   back?: 'hidden' | 'unasked';
-  /** The funnel can't be left by "Quitter". */
+  /** Hides the button to leave the funnel. */
   hasNoExit?: boolean;
-  /** Small windows show the app's menus in place of the way back and out. */
+  /** Small windows show the app's menus in place of the buttons to go back and to leave. */
   hasMenus?: boolean;
-  /** Stands below the page in place of the usual notice on data protection. */
+  /** Shown below the page in place of the usual notice on data protection. */
   notice?: Type<unknown>;
 }
 
-/** What a funnel asks before it is left: translation keys. */
+/** The question before the funnel is left, in translation keys. */
 export interface FunnelExit {
   title: string;
   message: string;
-  /** Without it, only the cross closes the question. */
+  /** Text of the button to stay. It is optional, as the cross also closes the question. */
   stay?: string;
   leave: string;
-  /** Where it leads, by segments from the root on; home when not set. */
+  /** Path segments of the page to open after leaving; home by default. */
   target?: string[];
-  /** What is forgotten once the answer is to leave. */
+  /** Called when the customer chooses to leave, to delete the funnel's data. */
   forget?: () => void;
 }
 
@@ -72,12 +75,12 @@ export interface FunnelExit {
 export interface FunnelTracking {
   back?: string;
   cancel?: string;
-  /** The answers to the question. */
+  /** Sent when the customer answers the question whether to leave. */
   stay?: string;
   leave?: string;
 }
 
-/** Segments of the routes that are open below the funnel's own; none while another page is open. */
+/** Returns the path segments of the open routes below the funnel's own, or `undefined` while another page is open. */
 function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapshot): string[] | undefined {
   let route: ActivatedRouteSnapshot | null = root;
   while (route && route.routeConfig !== routeConfig) route = route.firstChild;
@@ -88,9 +91,9 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
 }
 
 /**
- * The frame of a request in steps: where the customer stands, the way back and the way out. The pages of the steps are child routes.
- * `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`; all it can do is
- * shown at /blocs/parcours.
+ * Frame of a request in steps, with the progress bar and the buttons to go back and to leave. The steps' pages are child routes.
+ * `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`; all its options are shown
+ * at /blocs/parcours.
  */
 @Component({
   selector: 'ecl-funnel-frame',
@@ -124,15 +127,15 @@ export class FunnelFrameComponent {
   readonly steps = input.required<readonly FunnelStep[]>();
   readonly exit = input.required<FunnelExit>();
   readonly tracking = input<FunnelTracking>({});
-  /** The bar above has its title in capitals. */
+  /** Shows the header's title in capitals. */
   readonly hasCapitals = input(true);
-  /** Its logo leads one page back, not home. */
+  /** Whether the header's logo leads one page back instead of home. */
   readonly hasLogoBack = input(false);
 
   protected readonly title = computed(() => (this.hasCapitals() ? this.text(this.header()).toUpperCase() : this.text(this.header())));
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
-  /** As the routes of the open page write them. */
+  /** Path segments as they are written in the routes of the open page. */
   private readonly paths = toSignal(
     this.router.events.pipe(
       filter((event) => event instanceof NavigationEnd),
@@ -147,7 +150,7 @@ export class FunnelFrameComponent {
     if (paths && !step && isDevMode()) throw new Error(`No step of the funnel has the path "${paths.join('/')}"`);
     return step;
   });
-  /** The frame changes together with the page in it. */
+  /** The step for which the frame is drawn. It changes only when the page in the frame changes, too. */
   protected readonly shownStep = linkedSignal<{ step?: FunnelStep; isComing: boolean }, FunnelStep | undefined>({
     source: () => ({ step: this.step(), isComing: isPageComing() }),
     computation: ({ step, isComing }, previous) => (isComing && previous?.value) || step,
@@ -169,7 +172,7 @@ export class FunnelFrameComponent {
   protected readonly focusTitle = focusTitle;
 
   constructor() {
-    // Once the step has taken its place.
+    // Scrolls to the top once the new step is shown.
     afterRenderEffect(() => {
       if (this.paths() && !isPageComing()) void this.content().nativeElement.scrollToTop?.();
     });

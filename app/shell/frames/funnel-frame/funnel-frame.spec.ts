@@ -30,7 +30,7 @@ class Funnel {
   readonly tracking = { back: 'demande.{step}.back', leave: 'demande.{step}.leave' };
 }
 
-/** The funnel on a large window, after the page before it. */
+/** Opens a page of the funnel from another page, in a large window. */
 async function open(address: string) {
   const openText = vi.fn().mockResolvedValue({});
   TestBed.overrideComponent(FunnelFrameComponent, { remove: { imports: [NavigationHeaderComponent, PageLayoutComponent] } });
@@ -63,7 +63,7 @@ async function open(address: string) {
 
 describe('the frame of a funnel', () => {
   it.each([
-    // address, step bar, "Retour", "Quitter"
+    // Columns: path, steps in the progress bar, whether "Retour" is shown, whether "Quitter" is shown.
     ['', undefined, false, true],
     ['/montant', ['Montant active', 'Code', 'Merci'], true, true],
     ['/code/saisie-code', ['Montant compiled', 'Code active', 'Merci'], true, true],

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FooterFacadeService } from '../../page-layout/footer.facade';
 import { WayBackService } from '../../way-back.service';
 
-/** The bar above a request in steps on large windows: what it is about, and the way out. */
+/** The header that a funnel (a request in several steps) has on large windows: its title and the button to leave. */
 @Component({
   selector: 'ecl-funnel-header',
   imports: [TranslatePipe],
@@ -28,7 +28,10 @@ export class FunnelHeaderComponent {
   /** Translation key. */
   readonly header = input.required<string>();
   readonly hasCapitals = input(true);
-  /** The logo leads one page back, not home. */
+  /**
+   * Whether the logo leads back one page. If not, it opens the home page, or the login if the customer isn't logged in or has no access to
+   * the customer area.
+   */
   readonly hasLogoBack = input(false);
   readonly hasCancel = input(true);
   readonly cancelClicked = output<void>();

@@ -2,7 +2,10 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, ViewEncapsulation, effec
 import { IonModalToken } from '@ionic/angular';
 import { SharedModule } from '../../shared.module';
 
-/** The frame of every modal: a title, the close button and the modal's own content. Closing is left to the modal. */
+/**
+ * Frame of every modal: a title, the close button and the modal's own content. The frame only reports a tap on the button: each modal
+ * closes itself.
+ */
 @Component({
   selector: 'ecl-modal',
   imports: [SharedModule],
@@ -32,15 +35,15 @@ import { SharedModule } from '../../shared.module';
   `,
 })
 export class ModalComponent {
-  /** The content has a dark ground. */
+  /** Shows the modal with white text on a dark background. */
   readonly dark = input(false);
   /** Translated title. */
   readonly title = input('');
   /** Translated name of a modal without a title, for screen readers. */
   readonly label = input('');
-  /** The content reaches the edges. */
+  /** Removes the space around the content. */
   readonly noPadding = input(false);
-  /** Wider spacing on large windows. */
+  /** Adds more space around the title and the content on large windows. */
   readonly isAccountProcessModal = input(false);
   readonly closeButtonTracking = input('');
 
@@ -49,12 +52,15 @@ export class ModalComponent {
   private readonly content = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   constructor() {
-    // Ionic names a dialog only as it is created, before its content can say what it is about.
+    // Ionic sets the dialog's accessible name only when it creates the dialog, before the title is known.
     const dialog = inject(IonModalToken, { optional: true })?.shadowRoot?.querySelector('[part=content]');
     effect(() => dialog?.setAttribute('aria-label', this.title() || this.label() || 'Information'));
   }
 
-  /** Ionic leads the focus round inside the modal, but doesn't find the buttons that lie in elements unless their hosts say so. */
+  /**
+   * Marks the custom elements that contain buttons, fields or links as focusable. Ionic keeps the focus inside the modal, but only finds
+   * them with this mark.
+   */
   protected showButtons(): void {
     for (const { shadowRoot, classList } of this.content.querySelectorAll('*')) {
       if (shadowRoot) classList.toggle('ion-focusable', !!shadowRoot.querySelector('button:enabled, input:enabled, a[href]'));

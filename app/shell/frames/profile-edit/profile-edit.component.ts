@@ -11,12 +11,12 @@ import { HIDDEN_BESIDE_LOGIN_DATA } from '../../page-layout/footer.actions';
 import { SCREEN_IMPORTS } from '../../screen-imports';
 import { WayBackService } from '../../way-back.service';
 
-/** A form was sent: of the one before, no success is awaited any more. */
+/** Emits when a form is sent. The app then stops waiting for the success of the form that was sent before. */
 const sent$ = new Subject<void>();
 
 /**
- * The screen around a form for one detail of the customer: `<ecl-profile-edit (send)="update()">`, then the fields.
- * When the detail has been changed, it leads on: back to the page that opened it, or home when the detail was asked for after the login.
+ * Screen around a form for one detail of the customer: `<ecl-profile-edit (send)="update()">`, then the fields.
+ * After the change, it returns to the previous page, or opens home if the detail was asked for after the login.
  */
 @Component({
   selector: 'ecl-profile-edit',
@@ -52,27 +52,30 @@ const sent$ = new Subject<void>();
   `,
 })
 export class ProfileEditComponent {
-  /** Translation keys and analytics keys. */
+  /** Translation keys of the heading and of the buttons' texts, and the buttons' analytics keys. */
   readonly heading = input.required<string>();
   readonly submitText = input.required<string>();
   readonly tracking = input.required<string>();
   readonly backText = input.required<string>();
   readonly backTracking = input.required<string>();
   readonly canSubmit = input.required<boolean>();
-  /** Without them, the content has its own way on. */
+  /** Shows the buttons to send the form and to go back. If false, the content needs its own. */
   readonly hasButtons = input(true);
-  /** The detail is asked for after the login: there is no way back. */
+  /** Whether the detail is asked for after the login. If so, there is no way back. */
   readonly isAsked = input(false);
-  /** Tells that the back end has taken the new detail over. */
+  /** Action that reports that the back end has accepted the new detail. */
   readonly success = input.required<ActionType>();
-  /** Text key of the confirmation. */
+  /** Translation key of the confirmation. */
   readonly confirmation = input.required<string>();
-  /** The details of customers of the employee network are changed by their adviser: they read the text whose key ends in ".employee". */
+  /** Whether customers of the employee network read another confirmation, whose key ends in ".employee": their adviser makes the change. */
   readonly isRelayed = input(false);
   readonly trackLabel = input<string>();
-  /** A line under the heading. */
+  /** Shows a line under the heading. */
   readonly hasDivider = input(true);
-  /** For a number or an address at which the customer is reached: the notice on data protection stands under the form, not in the footer. */
+  /**
+   * Set if the form is for contact details: "landline", or "login" for the mobile number and the e-mail address. The notice on data
+   * protection is then under the form, not in the footer.
+   */
   readonly contact = input<'landline' | 'login'>();
 
   readonly send = output<void>();
@@ -91,7 +94,10 @@ export class ProfileEditComponent {
     this.send.emit();
   }
 
-  /** Also a customer who has left the page reads what has been changed. */
+  /**
+   * Waits until the change is accepted, then confirms it, even if the customer has left the page. For a detail that is asked for after the
+   * login, opens the home page instead, unless the customer has left the page.
+   */
   private awaitSuccess(): void {
     const { url } = this.router;
     sent$.next();

@@ -9,7 +9,7 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { isOpenedWithBack } from '../../opened-with-back';
 import { WayBackService } from '../../way-back.service';
 
-/** The frame of a screen: header, scrolling body with its title, footer. */
+/** Frame of a screen: the header, the scrolling content with its title, and the footer. */
 @Component({
   selector: 'ecl-screen',
   imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TrackEventClickDirective, TranslatePipe],
@@ -48,22 +48,28 @@ export class ScreenComponent {
   private readonly router = inject(Router);
   private readonly wayBack = inject(WayBackService);
 
-  /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
+  /** Translation keys of the titles in the header bar and above the content. A title with markup must be part of the content. */
   readonly header = input('');
   readonly heading = input<string>();
-  /** The header bar has its title in capitals, as those of funnels. */
+  /** Shows the header bar's title in capitals, as funnels do. */
   readonly hasCapitals = input(false);
-  /** An arrow in the header leads back; by itself where the page was opened as a detail of another one. */
+  /** Shows an arrow in the header that leads back, on small windows. By default, only if the page was opened as a detail of another one. */
   readonly hasBack = input(isOpenedWithBack());
-  /** Large windows have no arrow: a link above the title takes its place, but for a form with a button of its own. */
+  /**
+   * With `hasBack`, also shows a link back above the title on large windows, which have no arrow. Not needed for a form with its own back
+   * button.
+   */
   readonly hasBackLink = input(true);
-  /** Analytics key of both. */
+  /** Analytics key of the arrow and of the link. */
   readonly backTracking = input('');
-  /** Address to which it leads; otherwise to the page before. */
+  /** URL to which the arrow and the link lead; by default, the previous page. */
   readonly backTo = input<string>();
-  /** The page belongs to the profile, whose icon in the header stays marked. */
+  /** Whether the page belongs to the profile, whose icon in the header then stays marked. */
   readonly isProfile = input(false);
-  /** "form" keeps one form or message narrow, "text" lets long texts be read, "list" is for cards and sections; "page" leaves all the room to the content. */
+  /**
+   * "form" is narrow, for one form or message; "text" keeps long texts readable; "list" is for cards and sections; "page" leaves the full
+   * width to the content.
+   */
   readonly width = input<'form' | 'text' | 'list' | 'page'>('page');
   readonly showLegals = input(true);
   /** Links that the footer leaves out. */

@@ -13,7 +13,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 
-/** The pieces of which pages are made, for whoever makes one: no customer gets here. */
+/** Shows developers the blocks of which pages are made. Customers can't open this page. */
 @Component({
   selector: 'ecl-blocks',
   imports: [

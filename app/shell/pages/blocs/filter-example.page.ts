@@ -4,7 +4,10 @@ import { dateRange } from 'app/shell/frames/filter-modal/date-range';
 import { FilterModalComponent } from 'app/shell/frames/filter-modal/filter-modal.component';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 
-/** What a modal that filters a list has in common with others; the modal adds its own fields, and closes with the filter. */
+/**
+ * Example of a modal that filters a list, with the parts that all such modals share. A real one also has fields of its own, and returns the
+ * filter when it closes.
+ */
 @Component({
   selector: 'ecl-filter-example',
   imports: [DateRangeComponent, FilterModalComponent],

@@ -7,7 +7,7 @@ import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
 const control = (value: unknown = '') => new FormControl(value, { nonNullable: true });
 const CHOICES = ['Lyon', 'Bordeaux', 'Brest'].map((text) => ({ text }));
 
-/** Every kind of field that a row can ask for. */
+/** Example of a form with every kind of field. */
 @Component({
   selector: 'ecl-form-example',
   imports: [FormFieldsComponent, ScreenComponent],

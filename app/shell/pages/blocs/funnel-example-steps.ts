@@ -1,6 +1,6 @@
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-/** As an area has it in its `rules/`. */
+/** Steps of the example. A real funnel has this table in the `rules/` folder of its area. */
 export const EXAMPLE_STEPS = {
   check: { path: '', back: 'hidden' },
   first: { path: 'etape-1', text: 'iban.path.step1.name', back: 'unasked' },

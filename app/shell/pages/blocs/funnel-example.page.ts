@@ -26,7 +26,7 @@ export class FunnelExampleStep {
   protected readonly path = inject(ActivatedRoute).snapshot.url.join('/');
 }
 
-/** A funnel that uses all that its frame can do. */
+/** Example of a funnel that uses most options of its frame. */
 @Component({
   selector: 'ecl-funnel-example',
   imports: [FunnelFrameComponent],
@@ -35,7 +35,7 @@ export class FunnelExampleStep {
   `,
 })
 export class FunnelExamplePage {
-  /** What only a running page can tell is added here. */
+  /** The steps of the table, with what only the page can add, such as a component. */
   protected readonly steps: FunnelStep[] = Object.values({
     ...EXAMPLE_STEPS,
     second: { ...EXAMPLE_STEPS.second, notice: FunnelExampleNotice },

@@ -1,4 +1,4 @@
-/** Identities of the insurer's companies, made up until the operator fills them in. */
+/** Details of one of the insurer's companies. Those in `COMPANIES` are invented; the insurer has to replace them with the real ones. */
 export interface Company {
   name: string;
   lines: string[];

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { COMPANIES, SUPERVISOR } from './companies';
 
-/** Who publishes: the insurer's companies, their supervisor, the directors. */
+/** The publishers: the insurer's companies, their supervisor and their directors. */
 @Component({
   selector: 'ecl-legal-companies',
   styleUrl: './legal-content.scss',

@@ -1,15 +1,15 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 
 export interface AgentMenuItem {
-  /** Address of the picture. */
+  /** URL of the picture. */
   image?: string;
   imageRound?: boolean;
   text?: string;
-  /** How much is new; nothing shows for 0. */
+  /** Number of new items, shown as a badge; the number 0 shows no badge. */
   notificationNumber?: number | string;
 }
 
-/** A customer's agent, and what there is to do with them. */
+/** A customer's agent, with a menu of actions. */
 @Component({ tag: 'lx-agent', styleUrl: 'lx-agent.scss', shadow: true })
 export class LxAgent {
   /** Second line. */
@@ -20,7 +20,7 @@ export class LxAgent {
   @Prop() subtitle?: string;
   @Prop() menuItemsArray?: AgentMenuItem[];
 
-  /** A row of the menu was tapped; `itemIndex` counts from 0. */
+  /** Sent when a row of the menu is tapped; `itemIndex` counts from 0. */
   @Event() listItemOnClick!: EventEmitter<{ event: MouseEvent; itemIndex: number }>;
 
   private renderItem({ image, imageRound, text, notificationNumber }: AgentMenuItem, itemIndex: number) {

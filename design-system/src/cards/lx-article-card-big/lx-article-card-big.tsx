@@ -9,89 +9,92 @@ import { isStill } from '../../shared/motion';
 import { RowTexts, iconButton } from '../../shared/row';
 import { fill, words } from '../../shared/words';
 
-/** An article with a picture, several pictures or a video, and what can be done with it. */
+/** An article with a picture, a carousel or a video, and optional actions. */
 @Component({ tag: 'lx-article-card-big', styleUrl: 'lx-article-card-big.scss', shadow: true })
 export class LxArticleCardBig {
-  /** Space around the link. */
+  /** Adds space around the link. */
   @Prop() paddingIconLink?: boolean;
   /** Date of the article. */
   @Prop() textRight?: string;
-  /** What the article is about. */
+  /** Topic of the article. */
   @Prop() textLeft?: string;
-  /** That text is red. */
+  /** Shows `textLeft` in red. */
   @Prop() isTextLeftRed?: boolean;
-  /** Small title. */
+  /** Shows the title in a smaller font. */
   @Prop() isTextSmall = false;
-  /** Small description. */
+  /** Shows the description in a smaller font. */
   @Prop() isBigTextSmall = false;
   /** Title. */
   @Prop() text?: string;
-  /** Space around the texts. */
+  /** Adds space around the texts. */
   @Prop() padding?: boolean;
-  /** The link lies on a coloured ground. */
+  /** Whether the link is on a coloured background, on which its text is light. */
   @Prop() background?: boolean;
-  /** Big icon and text of the link. */
+  /** Shows a larger icon and text in the link. */
   @Prop() iconsize?: boolean;
   /** Text of the link. */
   @Prop() textLink?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() iconLink?: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() imageCard?: string;
   /** Description. */
   @Prop() bigText?: string;
-  /** Address of the first icon over the picture. */
+  /** URL of the first icon over the picture. */
   @Prop() icon1?: string;
-  /** Address of the second icon over the picture. */
+  /** URL of the second icon over the picture. */
   @Prop() icon2?: string;
-  /** How the date is written, such as "DD/MM/YYYY"; without it, the date stays as it is given. */
+  /** Format of the date, such as "DD/MM/YYYY"; without a format, the date is shown as given. */
   @Prop() dateFormat = '';
   /** Shows the date. */
   @Prop() showDate = true;
-  /** Sent with a tap on the card. */
+  /** Identifies the card in `cardEvent`. */
   @Prop() cardId?: number;
-  /** Shows a star. */
+  /** Shows a star that marks the article as a favourite. */
   @Prop() button = false;
-  /** The star is set; the card turns it over itself. */
+  /** Whether the star is set. A tap on the star changes the value. */
   @Prop({ mutable: true }) isMarked?: boolean;
   /** Language of the date. */
   @Prop() locale = 'en';
-  /** The words for today and yesterday. */
+  /** Words shown in place of today's and yesterday's date, if `dateFormat` is set. */
   @Prop() dateText: DayWords = { yesterday: 'Yesterday', today: 'Today' };
   /** Shows a line under the texts. */
   @Prop() isDividerPresent?: boolean;
-  /** Addresses of pictures to leaf through. */
+  /** URLs of the pictures in a carousel. */
   @Prop() imageCardArray?: string[];
   /** Text of the badge. */
   @Prop() badgeTitle?: string;
-  /** Round corners. */
+  /** Gives the card round corners. */
   @Prop() isRoundedCard?: boolean;
-  /** The foot of the picture is slanted. */
+  /** Cuts the lower edge of the picture at an angle. */
   @Prop() isImageCut = true;
   /** Darkens the picture. */
   @Prop() enableShadowLayer = false;
   /** Colour of the badge. */
   @Prop() colorBadge?: string;
-  /** Addresses of small pictures to tap under the texts. */
+  /** URLs of small pictures under the texts, each of which is a button. */
   @Prop() bottomImageArray?: string[];
-  /** Address of the video, which shows when there is no picture. */
+  /** URL of the video, which is shown only without `imageCard`. */
   @Prop() videoPath?: string;
-  /** The picture and the texts have one height on all cards. */
+  /** Gives the picture a fixed height and the texts a minimum height, so that cards side by side are aligned. */
   @Prop() isFixedHeightConfiguration?: boolean;
-  /** The video is a page of a site with a player of its own. */
+  /** Whether the video is a page with its own player, to be shown in a frame. */
   @Prop() isYoutubeVideo?: boolean;
 
-  /** The link or an icon over the picture was tapped; the detail is the link's event, or the click and "icon1" or "icon2". */
+  /**
+   * Sent when the link or an icon over the picture is tapped. The detail is the link's event or, for an icon, the click event with "icon1"
+   * or "icon2".
+   */
   @Event() checkEvent!: EventEmitter<CustomEvent<MouseEvent> | { event: MouseEvent; iconSelected: 'icon1' | 'icon2' }>;
-  /** The card was tapped anywhere but on those icons and the star. */
+  /** Sent when the card is tapped, but not on an icon over the picture or on the star. */
   @Event() cardEvent!: EventEmitter<{ event: MouseEvent; cardId: number | undefined }>;
-  /** A small picture was tapped; `index` is its place. `cardEvent` follows. */
+  /** Sent when a small picture under the texts is tapped; `index` counts from 0. `cardEvent` follows. */
   @Event() emitBottomIconEvent!: EventEmitter<{ event: MouseEvent; index: number }>;
-  /** The star was tapped. */
+  /** Sent when the star is tapped. */
   @Event() buttonEvent!: EventEmitter<{ event: MouseEvent; isMarked: boolean }>;
 
   @State() private isSmallWidthDevice = true;
-  /** The video has not begun, or has ended; in between, its own controls show. */
+  /** Whether the play button is shown: before the video starts and after its end. In between, the browser's controls are shown. */
   @State() private showVideoButton = true;
 
   @Element() private readonly host!: HTMLElement;

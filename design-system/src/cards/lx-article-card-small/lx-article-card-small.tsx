@@ -6,51 +6,51 @@ import { iconUrl } from '../../shared/icons';
 import { markButton } from '../../shared/mark-button';
 import { RowTexts } from '../../shared/row';
 
-/** An article in a list. On phones the card is what leads to it, on large screens its link. */
+/** An article in a list. On small screens the whole card can be tapped, on large ones only its link or its bookmark. */
 @Component({ tag: 'lx-article-card-small', styleUrl: 'lx-article-card-small.scss', shadow: true })
 export class LxArticleCardSmall {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   @Prop() text?: string;
   /** Date of the article. */
   @Prop() textRight?: string;
-  /** What the article is about. */
+  /** Topic of the article. */
   @Prop() textLeft?: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() imageCard?: string;
   /** Shows a bookmark in place of the link. */
   @Prop() showRightIcon?: boolean;
-  /** The bookmark is set; the card turns it over itself. */
+  /** Whether the bookmark is set. A tap on the bookmark changes the value. */
   @Prop({ mutable: true }) isMarked?: boolean;
-  /** Address of the bookmark's picture while it is set. */
+  /** URL of the bookmark's icon while the bookmark is set. */
   @Prop() markedIcon = iconUrl('g58-favourite-full');
-  /** Address of its picture otherwise. */
+  /** URL of the bookmark's icon while the bookmark isn't set. */
   @Prop() noMarkedIcon = iconUrl('g58-favourite');
-  /** Space around the link. */
+  /** Adds space around the link. */
   @Prop() paddingIconLink?: boolean;
   /** Text of the link. */
   @Prop() textLink?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() iconLink?: string;
-  /** Big icon and text of the link. */
+  /** Shows a larger icon and text in the link. */
   @Prop() iconsize?: boolean;
-  /** The link lies on a coloured ground. */
+  /** Whether the link is on a coloured background, on which its text is light. */
   @Prop() background?: boolean;
-  /** How the date is written, such as "DD/MM/YYYY"; without it, the date stays as it is given. */
+  /** Format of the date, such as "DD/MM/YYYY"; without a format, the date is shown as given. */
   @Prop() dateFormat = '';
-  /** The words for today and yesterday. */
+  /** Words shown in place of today's and yesterday's date, if `dateFormat` is set. */
   @Prop() dateText: DayWords = { today: 'Today', yesterday: 'Yesterday' };
   /** Language of the date. */
   @Prop() locale = 'en';
-  /** Two lines for the text on large screens, too. */
+  /** Allows two lines of text on large screens, too. */
   @Prop() twoLineBig?: boolean;
 
-  /** The card or its link was tapped; the detail is the click, or the event of the link. */
+  /** Sent when the card or its link is tapped; the detail is the click event or the link's event. */
   @Event() clickEvent!: EventEmitter<Event>;
-  /** The bookmark was tapped; on phones, `clickEvent` follows. */
+  /** Sent when the bookmark is tapped; on small screens, `clickEvent` follows. */
   @Event() eventIcon1!: EventEmitter<{ event: MouseEvent; isMarked: boolean }>;
 
-  /** The card itself takes taps. */
+  /** Whether the card itself can be tapped, as on small screens. */
   @State() private isTappable = true;
 
   @Element() private readonly host!: HTMLElement;

@@ -4,31 +4,31 @@ import { carousel } from '../../shared/carousel';
 import { platform } from '../../shared/platform';
 
 export interface CampaignSlide {
-  /** Address of the picture. */
+  /** URL of the picture. */
   background?: string;
   title?: string;
   description?: string;
   buttonText?: string;
 }
 
-/** Campaigns that take turns, each on its picture. */
+/** Campaigns in a carousel, each with a picture. */
 @Component({ tag: 'lx-banner-campaign', styleUrl: 'lx-banner-campaign.scss', shadow: true })
 export class LxBannerCampaign {
   @Prop() bannerSlideItems: CampaignSlide[] = [];
-  /** The slide shown first. */
+  /** Index of the slide shown first. */
   @Prop() startIndex = 0;
-  /** Goes on by itself, in the carousel library's form. */
+  /** The carousel library's options for changing slides automatically. */
   @Prop() autoPlayOption?: AutoplayOptions;
-  /** Gives the slides an angular button with a thick edge. */
+  /** Gives the slides a button with square corners and a thick border, in place of the primary button. */
   @Prop() notPrimaryButton = false;
-  /** CSS images over the pictures, with a comma after the last. */
+  /** CSS images over the pictures, with a comma after the last one. */
   @Prop() gradientOnBackground = 'linear-gradient(180deg, rgba(0,0,0,0.00) 1%, rgba(0,0,0,0.80) 100%), ';
 
-  /** The detail is the place of the slide. */
+  /** Sent when the button of a slide is tapped; the detail is the index of the slide. */
   @Event() buttonClicked!: EventEmitter<number>;
-  /** The detail is the place of the slide that is shown now. */
+  /** Sent when another slide is shown; the detail is its index. */
   @Event() slideChangeEvent!: EventEmitter<number>;
-  /** The detail is the carousel's own event. */
+  /** Sent when a bullet below the texts is tapped; the detail is the carousel's event. */
   @Event() bottomBulletsClicked!: EventEmitter<CustomEvent<void>>;
 
   private readonly tellBullets = (event: CustomEvent<void>) => {

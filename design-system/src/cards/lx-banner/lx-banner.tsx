@@ -1,24 +1,24 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
 
-/** An invitation across the page: a field and a button, or a picture and a second button. */
+/** An invitation across the page with a button, and optionally with a field or a picture. */
 @Component({ tag: 'lx-banner', styleUrl: 'lx-banner.scss', shadow: true })
 export class LxBanner {
   /** Title. */
   @Prop() componentText?: string;
   @Prop() description?: string;
   @Prop() buttonText?: string;
-  /** Label of the field; there is none without it. */
+  /** Label of the field; without a label, there is no field. */
   @Prop() inputText?: string;
   @Prop() inputPlaceholder?: string;
-  /** Address of the picture. With it, the banner has neither field nor first button. */
+  /** URL of the picture. With a picture, the banner shows `transparentButtonText` in place of `buttonText`, and no field. */
   @Prop() leftImage?: string;
-  /** Text over the second button. */
+  /** Text above the button of a banner with a picture. */
   @Prop() rightDescription?: string;
-  /** Text of the second button. */
+  /** Text of the button of a banner with a picture. */
   @Prop() transparentButtonText?: string;
 
-  /** The first button was tapped; the detail is the click. */
+  /** Sent when the button of a banner without a picture is tapped; the detail is the click event. */
   @Event() buttonClicked!: EventEmitter<MouseEvent>;
 
   @State() private isLarge = false;

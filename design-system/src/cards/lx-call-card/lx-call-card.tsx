@@ -12,14 +12,14 @@ export class LxCallCard {
   @Prop() input?: string;
   /** Name of the icon. */
   @Prop() icon?: string;
-  /** The card lies on a dark ground. */
+  /** Whether the card is on a dark background, on which its icon and texts are white. */
   @Prop() backgroundstart?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** The texts invite a tap. */
+  /** Makes the texts buttons. */
   @Prop() enableCursorPointer?: boolean;
 
-  /** The icon was tapped; the detail is the click, as in all events. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
   @Event() firstLabelClickEvent!: EventEmitter<MouseEvent>;
   @Event() secondLabelClickEvent!: EventEmitter<MouseEvent>;

@@ -2,12 +2,12 @@ import { Component, Prop, h } from '@stencil/core';
 import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface PercentagePart {
-  /** Percent of the bar. */
+  /** Width of the part, in percent of the bar. */
   value: number;
   color: string;
 }
 
-/** A bar with parts of a hundred, and how much they are together. */
+/** A bar with coloured parts, and the sum of their percentages. */
 @Component({ tag: 'lx-card-percentage', styleUrl: 'lx-card-percentage.scss', shadow: true })
 export class LxCardPercentage {
   @Prop() padding?: boolean;

@@ -5,27 +5,27 @@ import { written } from '../../shared/toggled';
 import { fill, words } from '../../shared/words';
 
 export interface ClaimStep {
-  /** The claim has come this far. */
+  /** Whether the claim has reached this step. */
   active?: boolean;
-  /** The claim stands here. */
+  /** Whether this is the claim's current step. */
   current?: boolean;
-  /** Address of a picture in the dot, while the claim stands here. */
+  /** URL of a picture in the dot, shown while this is the current step. */
   iconPath?: string;
-  /** The place of the step; the card writes it. */
+  /** Index of the step, set by the card. */
   id?: number;
 }
 
-/** With more steps than these, their dots would be too close. */
+/** Maximum number of steps shown as dots; with more, the dots would be too close. */
 const MOST_DOTS = 8;
 
-/** One claim in short: what it is about, how far it has come, and what to do next. */
+/** A summary of a claim: its subject, its progress and the next action. */
 @Component({ tag: 'lx-claim-recap', styleUrl: 'lx-claim-recap.scss', shadow: true })
 export class LxClaimRecap {
-  /** Address of the left icon. */
+  /** URL of the left icon. */
   @Prop() leftIconPath?: string;
   /** Line above the title. */
   @Prop() topText?: string;
-  /** Address of the icon at the top right. */
+  /** URL of the icon at the top right. */
   @Prop() topIconPath?: string;
   @Prop() titleText?: string;
   /** Label of the date. */
@@ -33,59 +33,62 @@ export class LxClaimRecap {
   @Prop() dateText?: string;
   /** Label of the step's name. */
   @Prop() leftStepNameText?: string;
-  /** Name of the step at which the claim stands. */
+  /** Name of the claim's current step. */
   @Prop() stepNameText?: string;
-  /** Text on a coloured strip. */
+  /** Alert text in a coloured box. */
   @Prop() alertText?: string;
-  /** "red" or "green"; any other word leaves the strip without a colour. */
+  /** Colour of the alert's box: "red" or "green"; with any other value, the box has no colour. */
   @Prop() alertTextBackgroundColor = 'green';
   @Prop() hideBadge?: boolean;
-  /** The badge stands beside the line above the title. */
+  /** Shows the badge at the right of the title. */
   @Prop() showBadgeOnRight?: boolean;
   @Prop() badgeText?: string;
   @Prop() badgeColor = 'green';
-  /** Shows a bar, however few the steps are. */
+  /** Shows a progress bar even for few steps, below their dots. */
   @Prop() enableLinearProgressBar?: boolean;
-  /** The card invites a tap. */
+  /** Shows that the card can be tapped. */
   @Prop() enableAllCardCursorPointer?: boolean;
-  /** Address of the picture in the bar. */
+  /** URL of the picture in the progress bar. */
   @Prop() linearProgressBarIconPath?: string;
   /** Text of the button. */
   @Prop() buttonText?: string;
-  /** Text of the link, which stands in for a button. */
+  /** Text of the link, which is shown only without `buttonText`. */
   @Prop() bottomLinkText?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() bottomLinkIcon?: string;
-  /** The claim's steps, in order; the card writes into them which ones count as reached. */
+  /** Steps of the claim, in order. The card sets `id`, `active` and `current` in them. */
   @Prop() progressBar: ClaimStep[] = [];
-  /** Flat, without round corners. */
+  /** Shows the card without shadow and round corners. */
   @Prop() cardInactive?: boolean;
-  /** One line for the title in place of two. */
+  /** Limits the title to one line. */
   @Prop() ellipsisTitleOneLine = false;
 
-  /** The badge was tapped; the detail is the click, as in all events but two. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() emitBadgeClick!: EventEmitter<MouseEvent>;
-  /** The left icon was tapped; `emitCardClick` follows, as after the events below. */
+  /** Sent when the left icon is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() emitLeftIconClick!: EventEmitter<MouseEvent>;
-  /** The icon at the top right was tapped. */
+  /** Sent when the icon at the top right is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() emitRightIconClick!: EventEmitter<MouseEvent>;
-  /** The picture of the current step was tapped. */
+  /** Sent when the picture of the current step is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() emitCurrentDotIconClick!: EventEmitter<MouseEvent>;
-  /** The button was tapped; the detail is its event. */
+  /** Sent when the button is tapped; the detail is the button's event. `emitCardClick` follows. */
   @Event() emitButtonClick!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The link was tapped; the detail is its event. */
+  /** Sent when the link is tapped; the detail is the link's event. `emitCardClick` follows. */
   @Event() emitLinkClick!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The card was tapped anywhere but on its badge. */
+  /** Sent when the card is tapped, but not on its badge; the detail is the click event. */
   @Event() emitCardClick!: EventEmitter<MouseEvent>;
 
   @State() private steps: ClaimStep[] = [];
 
   @Element() private readonly host!: HTMLElement;
 
-  /** The place of the current step. */
+  /** Index of the current step. */
   private current = 0;
 
-  /** A step that is reached has all those before it reached, too. */
+  /**
+   * Sets the state of each step. If the page marks no step as `active`, none counts as reached, and only the first one can be the current
+   * one. Otherwise, all steps up to the last `active` or `current` one count as reached.
+   */
   @Watch('progressBar')
   componentWillLoad() {
     const given = this.progressBar ?? [];
@@ -104,7 +107,7 @@ export class LxClaimRecap {
     );
   }
 
-  /** The dot at which the claim stands; with a picture, it takes taps. */
+  /** Renders the dot of the current step. With a picture, the dot is a button. */
   private renderCurrent(picture: string | undefined, isReached = true) {
     const look = { dot: true, current: true, reached: isReached };
     const name = fill(words.pageOf, { index: this.current + 1, slidesLength: this.steps.length });

@@ -3,38 +3,38 @@ import { avatar } from '../../shared/avatar';
 import { tap } from '../../shared/events';
 import { iconButton } from '../../shared/row';
 
-/** A person or a place to get in touch with. */
+/** A person or a place to contact. */
 @Component({ tag: 'lx-contact-card', styleUrl: 'lx-contact-card.scss', shadow: true })
 export class LxContactCard {
   /** Line above the title. */
   @Prop() topText?: string;
   @Prop() textTitle?: string;
-  /** An empty text takes its line away; one that is missing keeps it. */
+  /** First line below the title. An empty text removes the line; without a value, the line stays empty. */
   @Prop() firstSubtitle?: string;
-  /** As the first one. */
+  /** Second line below the title. An empty text removes the line; without a value, the line stays empty. */
   @Prop() secondSubtitle?: string;
-  /** As the first one. */
+  /** Third line below the title. An empty text removes the line; without a value, the line stays empty. */
   @Prop() thirdSubtitle?: string;
-  /** Address of the avatar's picture. */
+  /** URL of the avatar's picture. */
   @Prop() imgLeft?: string;
-  /** Name of the avatar's glyph. */
+  /** Name of the avatar's icon in the icon font. */
   @Prop() iconLeft?: string;
-  /** The avatar's initials. */
+  /** Initials in the avatar. */
   @Prop() initial?: string;
-  /** "image", "icon" or "initial"; any other word leaves the avatar's place empty. */
+  /** What the avatar shows: "image", "icon" or "initial"; with any other value, it stays empty. */
   @Prop() avatarType = 'image';
-  /** Name of the small glyph after the line above the title. */
+  /** Name of the small icon at the end of the line above the title, from the icon font. */
   @Prop() imgLabel?: string;
-  /** Address of the small picture over the avatar. */
+  /** URL of the small picture over the avatar. */
   @Prop() imgNotify?: string;
-  /** Shows that picture. */
+  /** Shows the small picture over the avatar. */
   @Prop() imgNotifyActive?: boolean;
 
-  /** The avatar's picture or the small one over it was tapped; the detail is the click, as in all events. */
+  /** Sent when the avatar's picture or the small one over it is tapped; the detail is the click event. */
   @Event() selectedImage!: EventEmitter<MouseEvent>;
-  /** The avatar's glyph or the small one was tapped. */
+  /** Sent when the avatar's icon or the small one above the title is tapped; the detail is the click event. */
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
-  /** The initials were tapped. */
+  /** Sent when the initials are tapped; the detail is the click event. */
   @Event() selectedInitial!: EventEmitter<MouseEvent>;
 
   render() {

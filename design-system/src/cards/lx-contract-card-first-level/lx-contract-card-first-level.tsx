@@ -6,33 +6,36 @@ import { RowTexts } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
 interface CardButton {
-  /** Shown on large screens only; it goes before the button. */
+  /** A link that replaces the button on large screens. */
   linkWithIcon?: { active?: boolean; text?: string; icon?: string };
   primaryButton?: { active?: boolean; text?: string; disabled?: boolean };
 }
 
-/** A contract, an annuity, a claim or a file in a list, with what can be done at once. */
+/** A contract, an annuity, a claim or a file in a list, with its actions. */
 @Component({ tag: 'lx-contract-card-first-level', styleUrl: 'lx-contract-card-first-level.scss', shadow: true })
 export class LxContractCardFirstLevel {
-  /** The buttons of a large card, two at most; the card shortens the list in the page's own record. */
+  /**
+   * Buttons of a large card, which shows only the first two. When the card loads, it removes the others from this object, unless the object
+   * is frozen.
+   */
   @Prop() ctaConfiguration: { buttons?: CardButton[] } = {};
-  /** Buttons of `ctaConfiguration` in place of the quick action. */
+  /** Shows the buttons of `ctaConfiguration` in place of the quick action. */
   @Prop() isLarge = false;
-  /** Fainter, without badge and details. */
+  /** Shows the card in lighter colours, without badge and details. */
   @Prop() isGhost = false;
-  /** Casts a shadow. */
+  /** Gives the card a shadow. */
   @Prop() borderPresence = true;
-  /** Shows a tooltip in place of the right icon. */
+  /** Shows a tooltip in place of the right icon; `iconRight` must be set, too. */
   @Prop() isTooltipPresent = false;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Space around the card. */
+  /** Adds space around the card. */
   @Prop() margin = true;
-  /** Round corners; a card without them has no action. */
+  /** Gives the card round corners, and shows its actions. */
   @Prop() cardActive = true;
-  /** Name of the left picture. */
+  /** Name of the picture at the left. */
   @Prop() icon?: string;
   /** Title of the card. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
@@ -40,7 +43,7 @@ export class LxContractCardFirstLevel {
   @Prop() componentText?: string;
   /** Line above the title. */
   @Prop() numberPolicy?: string;
-  /** Name of the right glyph; large screens don't show it. */
+  /** Name of the right icon in the icon font; large screens don't show it. */
   @Prop() iconRight?: string;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
@@ -50,60 +53,60 @@ export class LxContractCardFirstLevel {
   @Prop() colorbadge?: string;
   /** Name of a picture in the badge. */
   @Prop() iconBadge?: string;
-  /** Text on a coloured strip. */
+  /** Text of the notice in a coloured box. */
   @Prop() notificationText?: string;
-  /** The strip tells no bad news. */
+  /** Shows the notice as good news. If false, the notice is shown as an error. */
   @Prop() isNotificationPositive = true;
   /** First line of details. */
   @Prop() text?: string;
-  /** Goes on the first line. */
+  /** Added to the first line of details, directly after `text`. */
   @Prop() details?: string;
   /** Second line of details. */
   @Prop() text1?: string;
-  /** Follows `text1` at once. */
+  /** Added to `text1`, without a space. */
   @Prop() date1?: string;
   /** Third line of details. */
   @Prop() text2?: string;
-  /** Follows `text2` after a blank. */
+  /** Added to `text2`, after a space. */
   @Prop() date2?: string;
   /** Shows the quick action. */
   @Prop() quickAction?: boolean;
   /** Text of the quick action. */
   @Prop() quickActionTitle?: string;
-  /** The quick action is a link in place of a button. */
+  /** Shows the quick action as a link instead of a button. */
   @Prop() isActionLinkWithIcon?: boolean;
-  /** Name of the link's glyph. */
+  /** Name of the quick action's icon in the icon font; only a link shows it. */
   @Prop() quickActionIcon?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip only reports its taps. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Shows the whole title, however long. */
+  /** Shows the whole title, even if it is long. */
   @Prop() moreTitleLine = false;
-  /** `text` has three lines and is the only detail. */
+  /** Of the details, shows only `text`, in up to three lines. A very narrow card shows it whole. */
   @Prop() moreTextLine = false;
-  /** The card invites a tap. */
+  /** Shows that the card can be tapped. */
   @Prop() pointer = true;
 
-  /** The left picture was tapped; the detail is the click, as in all events but the next. */
+  /** Sent when the left picture is tapped; the detail is the click event. */
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
-  /** The quick action or the text of a large card's link was tapped; the detail is the event of the button or the link. */
+  /** Sent when the quick action or the text of a large card's link is tapped; the detail is the event of the button or link. */
   @Event() selectedQuickAction!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The right glyph was tapped. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() selectedArrow!: EventEmitter<MouseEvent>;
-  /** The badge was tapped. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() selectedBadge!: EventEmitter<MouseEvent>;
-  /** A button of a large card was tapped. */
+  /** Sent when a button of a large card is tapped; the detail is the click event. */
   @Event() selectedPrimary!: EventEmitter<MouseEvent>;
-  /** The icon of a large card's link was tapped; the detail is the event of the link. */
+  /** Sent when the icon of a large card's link is tapped; the detail is the link's event. */
   @Event() selectedLinkWithIcon!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The tooltip was tapped; `cardEvent` follows. */
+  /** Sent when the tooltip is tapped, and `isEmitOnTooltipDifferent` isn't set; the detail is the click event. `cardEvent` follows. */
   @Event() onTap!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped while it only reports its taps; `cardEvent` follows. */
+  /** Sent when the tooltip is tapped, and `isEmitOnTooltipDifferent` is set; the detail is the click event. `cardEvent` follows. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
-  /** The card was tapped anywhere else, its actions apart. */
+  /** Sent when the card is tapped, but not on its left picture, right icon, badge or actions; the detail is the click event. */
   @Event() cardEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

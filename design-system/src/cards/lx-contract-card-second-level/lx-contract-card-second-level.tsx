@@ -9,16 +9,16 @@ const renderDetail = ([label, detail]: [label: string, detail?: string]) => (
   </p>
 );
 
-/** The head of a contract's page: what the contract is called, its state, its number and what else must be in view. */
+/** The head of a contract's page, with the contract's title, state, number and dates, and optionally a countdown. */
 @Component({ tag: 'lx-contract-card-second-level', styleUrl: 'lx-contract-card-second-level.scss', shadow: true })
 export class LxContractCardSecondLevel {
-  /** White ground, and space around the content. */
+  /** Adds a white background and space around the content. */
   @Prop() padding?: boolean;
   /** Line above the title. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of that line. */
+  /** Shown in place of the line above the title. */
   @Prop() componentText?: string;
-  /** Name of the picture that turns the editing of the title on and off. */
+  /** Name of the picture in the button that starts and ends the editing of the title. */
   @Prop() icon?: string;
   /** Label of the policy number. */
   @Prop() item1?: string;
@@ -40,7 +40,7 @@ export class LxContractCardSecondLevel {
   @Prop() date1?: string;
   /** Second date, as it is shown. */
   @Prop() date2?: string;
-  /** Shows the picture `icon`. */
+  /** Shows the button that starts and ends the editing of the title. */
   @Prop() iconRight?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
@@ -48,42 +48,45 @@ export class LxContractCardSecondLevel {
   @Prop() colorbadge?: string;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
-  /** On large screens the badge stands at the right edge in place of beside the title. */
+  /** Shows the badge at the right edge on large screens, instead of beside the title. */
   @Prop() badgeRight?: boolean;
   /** Colour of the first date. */
   @Prop() colordate1?: string;
   /** Colour of the second date. */
   @Prop() colordate2?: string;
-  /** Name of a picture in the badge. */
+  /** Name of the picture in the badge. */
   @Prop() exclamationIcon?: string;
   /** The title. */
   @Prop({ mutable: true }) placeholder = '';
-  /** A title that is longer when the card loads is cut. */
+  /** Maximum length of the title. A longer one is cut when the card loads, but not later. */
   @Prop() maxlength?: number;
-  /** Shows the title as wrong. */
+  /** Shows the title as invalid. */
   @Prop() formHasError = false;
   /** Settings of the countdown. */
   @Prop() timerInputs?: TimerInputs;
-  /** Shows the countdown. */
+  /** Shows the countdown; `timerInputs` must be set, too. */
   @Prop() isTimerPresent?: boolean;
-  /** The badge and the dates invite a tap. */
+  /** Turns the badge and the dates into buttons. */
   @Prop() pointer = false;
-  /** Narrower columns, with one for the second detail. */
+  /** On large screens, shows the details in four columns instead of three, with one of its own for the second detail. */
   @Prop() newConf = false;
 
-  /** The title was cut, or a key was released in it; the detail is its text. */
+  /**
+   * Sent when the title is cut while the card loads, and when a key other than Enter is released in the title; the detail is the title's
+   * text.
+   */
   @Event() update!: EventEmitter<string>;
-  /** The badge was tapped; the detail is the click. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() selectedBadge!: EventEmitter<MouseEvent>;
-  /** The editing of the title was turned on or off; the detail is the click, or the release of the Enter key. */
+  /** Sent when the editing of the title starts or ends; the detail is the click event, or the `keyup` event of Enter. */
   @Event() selectedIcon!: EventEmitter<MouseEvent | KeyboardEvent>;
-  /** The first date was tapped; the detail is the click. */
+  /** Sent when the first date is tapped; the detail is the click event. */
   @Event() selectedFirstDate!: EventEmitter<MouseEvent>;
-  /** The second date was tapped; the detail is the click. */
+  /** Sent when the second date is tapped; the detail is the click event. */
   @Event() selectedSecondDate!: EventEmitter<MouseEvent>;
-  /** The title has lost the focus; the detail is its text. */
+  /** Sent when the title loses the focus; the detail is its text. */
   @Event() newTitle!: EventEmitter<string>;
-  /** The countdown has passed a threshold: "normal", "orange", "red" or "empty". */
+  /** Sent when the countdown passes a threshold; the detail is "normal", "orange", "red" or "empty". */
   @Event() timerThresholdUpdate!: EventEmitter<TimerThreshold>;
 
   @State() private isTitleEditable = false;
@@ -101,7 +104,7 @@ export class LxContractCardSecondLevel {
     this.update.emit(this.placeholder);
   }
 
-  /** The text is written by hand, as the browser changes what it finds in a title that is being edited. */
+  /** Writes the title here instead of in `render`, as the browser changes the nodes of a text that is being edited. */
   componentDidRender() {
     if (this.placeholder === this.writtenTitle) return;
     this.writtenTitle = this.placeholder;
@@ -115,7 +118,7 @@ export class LxContractCardSecondLevel {
     if (text) getSelection()?.collapse(text, text.textContent!.length);
   }
 
-  /** An unchanged text stays as it is, and the caret in it. */
+  /** Writes the title into the page, but only if it has changed, as writing moves the caret. */
   private writeTitle(text: string | undefined) {
     if (this.heading.textContent !== (text ?? '')) this.heading.textContent = text ?? '';
   }
@@ -144,7 +147,10 @@ export class LxContractCardSecondLevel {
     this.selectedIcon.emit(event);
   };
 
-  /** Labels with their details. Without the first detail, the labels stand alone. */
+  /**
+   * Returns the labels with their details, or only the labels if there is no first detail. With `newConf`, leaves out the second label and
+   * detail, which have a column of their own.
+   */
   private composeDetails(): [label: string, detail?: string][] {
     const { details1, detailedContent1, detailedContent2 } = this;
     const details2 = this.newConf ? '' : this.details2;
@@ -158,7 +164,7 @@ export class LxContractCardSecondLevel {
       : [[details1, detailedContent1]];
   }
 
-  /** A part that reports its taps; it is a button where it invites them. */
+  /** Renders a part that reports its taps. With `pointer`, the part is a button. */
   private renderTappable(name: string, event: EventEmitter<MouseEvent>, content: unknown, color?: string) {
     const Part = this.pointer ? 'button' : 'span';
     return (

@@ -5,12 +5,12 @@ export interface DialogSection {
   texts?: string[];
 }
 
-/** Titles, each over its list. */
+/** Titles, each with a list of texts below. */
 @Component({ tag: 'lx-dialog-card', styleUrl: 'lx-dialog-card.scss', shadow: true })
 export class LxDialogCard {
   @Prop() dialogCardList?: DialogSection[];
   @Prop() padding?: boolean;
-  /** White ground; grey otherwise. */
+  /** Makes the background white instead of grey. */
   @Prop() isBackgroundWhite?: boolean;
 
   render() {

@@ -3,7 +3,7 @@ import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
 import { fill, words } from '../../shared/words';
 
-/** One or two values under a title, and the way to change them. */
+/** One or two values under a title, with a button to edit them. */
 @Component({ tag: 'lx-editable-field-card', styleUrl: 'lx-editable-field-card.scss', shadow: true })
 export class LxEditableFieldCard {
   @Prop() cardTitle?: string;
@@ -15,12 +15,12 @@ export class LxEditableFieldCard {
   @Prop() cardSubtitle2?: string;
   /** Second value. */
   @Prop() cardText2?: string;
-  /** Name of the icon that leads to the change. */
+  /** Name of the icon in the edit button; without an icon, there is no button. */
   @Prop() icon?: string;
-  /** Space around the content, on a ground of its own. */
+  /** Adds a background, and space around the content. */
   @Prop() padding?: boolean;
 
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the edit button is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   render() {

@@ -4,7 +4,10 @@ import { iconUrl } from '../../shared/icons';
 import { scrollToCentre } from '../../shared/scroll';
 import { titleOf } from '../../shared/text';
 
-/** The amount as it is written there; in euros where the currency is unknown, and in the customer's own way where the country is. */
+/**
+ * Formats the amount for a locale, such as "de-DE". If the currency code is invalid, uses euros; if the locale is invalid, euros and the
+ * browser's language.
+ */
 function writeAmount(amount: number, country: string, currency: string): string {
   for (const [locale, unit] of [
     [country, currency],
@@ -13,13 +16,13 @@ function writeAmount(amount: number, country: string, currency: string): string 
     try {
       return amount.toLocaleString(locale, { style: 'currency', currency: unit });
     } catch {
-      // The next one is known better.
+      // The locale or the currency code is invalid, so the next variant is tried.
     }
   }
   return amount.toLocaleString(undefined, { style: 'currency', currency: 'EUR' });
 }
 
-/** What something will cost, and the button that goes on from there. On phones it shows after a tap on the card. */
+/** An estimated price, with a button for the next step. Small screens show the button after a tap on the card. */
 @Component({ tag: 'lx-estimate-quote', styleUrl: 'lx-estimate-quote.scss', shadow: true })
 export class LxEstimateQuote {
   @Prop() textButton?: string;
@@ -33,21 +36,21 @@ export class LxEstimateQuote {
   @Prop() iconLeft?: string;
   /** The amount. */
   @Prop() total?: number;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Language and country by whose rules the amount is written. */
+  /** Locale whose rules are used to write the amount. */
   @Prop() country = 'de-DE';
-  /** Smaller letters for the amount. */
+  /** Shows the amount in a smaller text size. */
   @Prop() smallPurchase?: boolean;
   @Prop() disableButton?: boolean;
-  /** There is no button. */
+  /** Hides the button. */
   @Prop() noButtonConfiguration = false;
-  /** Small screens show the button. */
+  /** Shows the button on small screens. A tap on the card sets this. */
   @Prop({ mutable: true }) showButton?: boolean;
-  /** Shows the amount as a plain number. */
+  /** Shows the amount as a number without a currency. */
   @Prop() removeCurrency = false;
 
-  /** The button was tapped; the detail is its event. */
+  /** Sent when the button is tapped; the detail is the button's event. */
   @Event() buttonClicked!: EventEmitter<CustomEvent<MouseEvent>>;
 
   @State() private isLargeWidthDevice = false;
@@ -64,7 +67,9 @@ export class LxEstimateQuote {
     this.stopFollowing?.();
   }
 
-  /** What follows in the page may hide the button: with little room left under the card, the card moves up. */
+  /**
+   * Shows the button on small screens. If the card is at the end of the surrounding element, also scrolls, so that the button is visible.
+   */
   private readonly reveal = () => {
     if (this.isLargeWidthDevice || this.showButton) return;
     const { host } = this;
@@ -105,7 +110,7 @@ export class LxEstimateQuote {
     );
   }
 
-  /** Where it is out of sight, the keyboard still finds it, and then it shows. */
+  /** Renders the button. While the button is hidden, the keyboard can still reach it, and the focus then shows it. */
   private renderButton() {
     return (
       <div class={{ action: true, unseen: !this.isLargeWidthDevice && !this.showButton }} onFocusin={this.reveal}>

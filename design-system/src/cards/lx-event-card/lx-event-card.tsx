@@ -13,16 +13,16 @@ interface CornerElement {
   colorBadge?: string;
   /** File name of the icon. */
   icon?: string;
-  /** Stands in the middle of a small card. */
+  /** Centres the badge or icon vertically in a small card. */
   isVerticallyAligned?: boolean;
 }
 
-/** An event in a list or an agenda; behind a big one are actions, which a swipe to the left reveals. */
+/** An event in a list or an agenda. On a big card, a swipe to the left shows its actions. */
 @Component({ tag: 'lx-event-card', styleUrl: 'lx-event-card.scss', shadow: true })
 export class LxEventCard {
-  /** A small card has two texts and no actions. */
+  /** Whether the card is big. A small card shows two texts at most, and no actions. */
   @Prop() isBig = true;
-  /** "card" has round corners and a shadow; any other word is a flat row. */
+  /** "card" adds round corners and a shadow; any other value shows a flat row. */
   @Prop() type = 'fullWidth';
   /** Shows a coloured bar at the left edge. */
   @Prop() isLeftBarPresent?: boolean;
@@ -34,18 +34,18 @@ export class LxEventCard {
   @Prop() bottomLinkText = '';
   /** File name of the icon before the link. */
   @Prop() bottomLinkIcon = '';
-  /** The actions behind the card. */
+  /** Actions that a swipe to the left shows. */
   @Prop() slideItems: SwipeAction[] = [];
   /** A badge or an icon in the corner. */
   @Prop() topRightElement?: CornerElement;
 
-  /** The card was tapped anywhere but on the parts below; the detail is the click. */
+  /** Sent when the card is tapped, but not on its link, its badge or icon in the corner, or an action; the detail is the click event. */
   @Event() clickedCard!: EventEmitter<MouseEvent>;
-  /** The link was tapped; the detail is the click. */
+  /** Sent when the link is tapped; the detail is the click event. */
   @Event() clickedLink!: EventEmitter<MouseEvent>;
-  /** The badge or the icon in the corner was tapped; the detail is the click. */
+  /** Sent when the badge or the icon in the corner is tapped; the detail is the click event. */
   @Event() clickedTopRightElement!: EventEmitter<MouseEvent>;
-  /** An action behind the card was tapped; `button` is its entry. */
+  /** Sent when an action behind the card is tapped; `button` is its entry in `slideItems`. */
   @Event() clickedButton!: EventEmitter<{ event: MouseEvent; button: SwipeAction }>;
 
   @Element() private readonly host!: HTMLElement;

@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink } from '../../shared/events';
 
-/** Some facts in a list, with a link to more. */
+/** A list of facts, with a link to more. */
 @Component({ tag: 'lx-fact-card', styleUrl: 'lx-fact-card.scss', shadow: true })
 export class LxFactCard {
   @Prop() titleUp?: string;
@@ -9,19 +9,19 @@ export class LxFactCard {
   @Prop() texts: string[] = [];
   @Prop() padding?: boolean;
   @Prop() hideLinkWithIcon?: boolean;
-  /** Big icon and text for the link. */
+  /** Shows a larger icon and text in the link. */
   @Prop() iconSize?: boolean;
-  /** The link lies on a coloured ground. */
+  /** Whether the link is on a coloured background, on which its text is light. */
   @Prop() background?: boolean;
-  /** Space around the link. */
+  /** Adds space around the link. */
   @Prop() paddingIconLink?: boolean;
-  /** Glyph of the link. */
+  /** Name of the link's icon in the icon font. */
   @Prop() iconLink?: string;
   @Prop() textLink?: string;
   /** Draws a card around the texts. */
   @Prop() isCard?: boolean;
 
-  /** The link was tapped; the detail is its event. */
+  /** Sent when the link is tapped; the detail is the link's event. */
   @Event() checkEvent!: EventEmitter<CustomEvent<MouseEvent>>;
 
   private renderLink() {

@@ -3,13 +3,13 @@ import { pictureByType } from '../../shared/picture-by-type';
 import { iconButton } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A text on a grey ground, with an icon to tap. */
+/** A text on a grey background, with an optional icon button. */
 @Component({ tag: 'lx-grey-card', styleUrl: 'lx-grey-card.scss', shadow: true })
 export class LxGreyCard {
   @Prop() description?: string;
-  /** Name of the icon, or of a glyph. */
+  /** Name of the icon: a file, or an icon of the icon font if `ionicIcon` is set. */
   @Prop() icon?: string;
-  /** `icon` is a glyph. */
+  /** Takes `icon` from the icon font. */
   @Prop() ionicIcon?: boolean;
   @Prop() padding?: boolean;
   @Prop({ attribute: 'title' }) componentTitle?: string;
@@ -18,7 +18,7 @@ export class LxGreyCard {
   /** Shows the icon. */
   @Prop() iconRightActive?: boolean;
 
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
 
   render() {

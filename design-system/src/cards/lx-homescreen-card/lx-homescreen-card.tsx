@@ -3,7 +3,7 @@ import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
-/** A notice with one action. Once put away, it stays away. */
+/** A notice with one action. A notice that was closed doesn't open again. */
 @Component({ tag: 'lx-homescreen-card', styleUrl: 'lx-homescreen-card.scss', shadow: true })
 export class LxHomescreenCard {
   @Prop({ attribute: 'title' }) componentTitle?: string;
@@ -13,22 +13,22 @@ export class LxHomescreenCard {
   @Prop() description?: string;
   /** First text beside the picture. */
   @Prop() titleDescription?: string;
-  /** Glyph that puts the notice away. */
+  /** Name of the close button's icon in the icon font. */
   @Prop() icon1?: string;
   /** Name of the picture. */
   @Prop() icon2?: string;
-  /** Glyph of the action. */
+  /** Name of the action's icon in the icon font. */
   @Prop() iconFooter?: string;
   /** Text of the action. */
   @Prop() footerTitle?: string;
-  /** The notice keeps a distance from the edges of its place. */
+  /** Adds space around the notice. */
   @Prop() padding?: boolean;
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the picture is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The action was tapped; the detail is the click. */
+  /** Sent when the action is tapped; the detail is the click event. */
   @Event() checkEventFooter!: EventEmitter<MouseEvent>;
-  /** The notice is put away. */
+  /** Sent when the notice is closed. */
   @Event() remove!: EventEmitter<void>;
 
   @State() private isShown = true;

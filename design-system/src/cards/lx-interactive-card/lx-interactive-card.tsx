@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** A card that opens in place and shows what the page has put into it. */
+/** A card that expands at a tap and then shows the page's own content. */
 @Component({ tag: 'lx-interactive-card', styleUrl: 'lx-interactive-card.scss', shadow: true })
 export class LxInteractiveCard {
   /** Title of the closed card. */
@@ -12,17 +12,17 @@ export class LxInteractiveCard {
   @Prop() iconLeftClosed?: string;
   /** Name of the open card's picture. */
   @Prop() iconLeftOpened?: string;
-  /** Glyph at the right of the closed card. */
+  /** Name of the closed card's right icon in the icon font. */
   @Prop() iconClosed?: string;
-  /** Glyph at the right of the open card. */
+  /** Name of the open card's right icon in the icon font. */
   @Prop() iconOpened?: string;
   @Prop({ mutable: true }) isOpen = false;
-  /** Casts a shadow. */
+  /** Gives the card a shadow. */
   @Prop() shadowPresence?: boolean;
-  /** Shows the picture. */
+  /** Shows the picture at the left. */
   @Prop() isLeftIconPresent?: boolean;
 
-  /** A tap has opened or closed the card. */
+  /** Sent when a tap opens or closes the card. */
   @Event() openCard!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
 
   private readonly toggle = (event: MouseEvent) => {

@@ -2,25 +2,25 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { tap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
-/** One line that leads somewhere, between two icons. */
+/** A line of text to tap, between two optional icons. */
 @Component({ tag: 'lx-intro-card', styleUrl: 'lx-intro-card.scss', shadow: true })
 export class LxIntroCard {
   @Prop() textTitle?: string;
   @Prop() showLeftIcon?: boolean;
   @Prop() showRightIcon?: boolean;
-  /** Glyph at the left, or the address of a picture. */
+  /** Name of the left icon in the icon font, or the URL of a picture. */
   @Prop() iconLeft = '';
   @Prop() iconLeftColor = '#7ED321';
-  /** `iconLeft` is an address. */
+  /** Whether `iconLeft` is a URL. */
   @Prop() isIconLeftImg?: boolean;
-  /** Glyph at the right. */
+  /** Name of the right icon in the icon font. */
   @Prop() iconRight = '';
-  /** A higher card with a bigger picture. */
+  /** Shows a higher card with a bigger picture. */
   @Prop() isImgBig = false;
 
-  /** The detail is the click. */
+  /** Sent when the card is tapped, but not on its right icon; the detail is the click event. */
   @Event() cardClickEvent!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() clickEvent!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

@@ -16,26 +16,29 @@ export interface PriceCard {
   image?: string;
 }
 
-/** Cards on a page of the carousel on large screens. */
+/** Number of cards on a page of the carousel on large screens. */
 const PAGE = 3;
 
-/** The longer a price, the smaller its letters. */
+/** CSS classes for the text size of prices with four or five characters. Longer prices have a smaller text size. */
 const PRICE_SIZES: Partial<Record<number, string>> = { 4: 'four', 5: 'five' };
 
-/** Offers with their prices, one of which is chosen; a bubble under it holds what the page tells about it. */
+/** Offers with their prices. One offer is selected, and a bubble below shows the page's own content about it. */
 @Component({ tag: 'lx-mini-selectable-card', styleUrl: 'lx-mini-selectable-card.scss', shadow: true })
 export class LxMiniSelectableCard {
-  /** The offers; from three on, they stand in a carousel. */
+  /** The offers. Three or more are shown in a carousel. */
   @Prop() cardList!: PriceCard[];
-  /** The bubble is as wide as its place. */
+  /** Makes the bubble as wide as the element. */
   @Prop() isBubbleFullWidth?: boolean;
-  /** The place of the offer to choose; none with -1. */
+  /** Index of the offer to select. With -1, the selection stays as it is, at first on the first offer. */
   @Prop() cardIndex = -1;
 
-  /** An offer was chosen; `event` is the click where it was a tap. A page of the carousel that comes into view tells it twice. */
+  /**
+   * Sent when an offer is selected; `event` is the click event, if there was one. In a carousel on large screens, a tap on a card sends
+   * this event once, any other selection twice.
+   */
   @Event() changedSelectionEvent!: EventEmitter<{ event?: MouseEvent; index: number }>;
 
-  /** The place of the chosen offer. */
+  /** Index of the selected offer. */
   @State() private index = 0;
   @State() private isLargeWidthDevice?: boolean;
 
@@ -83,7 +86,9 @@ export class LxMiniSelectableCard {
     return this.host.shadowRoot!.querySelector('lx-swiper');
   }
 
-  /** The place of the carousel's slide with the chosen offer: a page on large screens, a card on others. */
+  /**
+   * Index of the carousel's slide with the selected offer. A slide is a page of cards on large screens, and a single card on small ones.
+   */
   private get slide(): number {
     return this.isLargeWidthDevice ? Math.floor(this.index / PAGE) : this.index;
   }
@@ -130,7 +135,7 @@ export class LxMiniSelectableCard {
     );
   };
 
-  /** With one offer alone, the pointer stands where the second one would. */
+  /** Renders one or two offers. With a single offer, the pointer to the bubble is in the empty place of the second one. */
   private renderPair() {
     const { cards } = this;
     return (
@@ -154,10 +159,11 @@ export class LxMiniSelectableCard {
     const slides = isLarge ? pages : drawn;
     return carousel({
       slides,
-      // Made anew for other slides, so that it begins at the right one.
+      // Another layout or number of slides creates a new carousel, so that it starts at the right slide.
       key: `${isLarge} ${slides.length}`,
       startingSlide: slide,
-      // On phones, the chosen card is in the middle, the first and the last one at their edge; large letters leave room for one.
+      // On small screens, the selected card is centred, and the first and last ones are at the edge. In a window below 300 px, as at a high
+      // zoom, there is room for one card only.
       breakpoints: isLarge ? undefined : { 300: { slidesPerView: 1.8, centeredSlides: true, centeredSlidesBounds: true } },
       arrows: isLarge
         ? { names: [slide ? 'ios-arrow-back' : '', slide < slides.length - 1 ? 'ios-arrow-forward' : ''], size: '2.4rem' }

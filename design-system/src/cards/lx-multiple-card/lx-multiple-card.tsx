@@ -5,7 +5,7 @@ import { pictureByType } from '../../shared/picture-by-type';
 import { RowTexts, iconButton } from '../../shared/row';
 import { fill, words } from '../../shared/words';
 
-/** A tile of a menu: one thing, the first of several, one that can't be used yet, or a piece of news. */
+/** A tile of a menu. It stands for a single entry, a group of entries (drawn as a pile), a blocked entry, or a piece of news. */
 @Component({ tag: 'lx-multiple-card', styleUrl: 'lx-multiple-card.scss', shadow: true })
 export class LxMultipleCard {
   @Prop() padding?: boolean;
@@ -14,20 +14,20 @@ export class LxMultipleCard {
   @Prop() componentTitle?: string;
   @Prop() componentSubtitle?: string;
   @Prop() subtitleColor?: string;
-  /** Name of the picture, or its address. */
+  /** Name of the picture, or its URL if `imageType` is "fullPath". */
   @Prop() imageSrc?: string;
-  /** "fullPath" when `imageSrc` is an address. */
+  /** "fullPath" if `imageSrc` is a URL. With any other value, `imageSrc` is the name of a picture. */
   @Prop() imageType = 'imageName';
-  /** Small icon in the corner; news have none, and a blocked tile has a lock. */
+  /** Small icon in the corner. A piece of news doesn't show it, and a blocked tile shows a lock instead. */
   @Prop() additionalIcon?: string;
-  /** "iconName" for a glyph, "fullPath" for an address, "imageName" for a name. */
+  /** What `additionalIcon` is: "iconName" for an icon of the icon font, "fullPath" for a URL, "imageName" for the name of a picture. */
   @Prop() additionalIconType = 'imageName';
-  /** Colour of a glyph. */
+  /** Colour of `additionalIcon` if it comes from the icon font, and of the lock on a blocked tile. */
   @Prop() additionalIconColor = '#666666';
 
-  /** The detail is the click. */
+  /** Sent when the tile is tapped; the detail is the click event. */
   @Event({ composed: false }) cardClick!: EventEmitter<MouseEvent>;
-  /** The cross of a piece of news was tapped. */
+  /** Sent when the close button of a piece of news is tapped. */
   @Event({ composed: false }) deleteNewsCardClick!: EventEmitter<void>;
 
   @Element() private readonly host!: HTMLElement;

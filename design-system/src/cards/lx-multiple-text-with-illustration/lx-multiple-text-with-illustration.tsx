@@ -4,26 +4,26 @@ import { RowTexts } from '../../shared/row';
 
 const POINT_COLORS: Partial<Record<string, string>> = { red: '#F1644A', green: '#7ED321' };
 
-/** Several texts on one thing, with a figure in large letters. */
+/** Several texts about one subject, with a number in large text. */
 @Component({ tag: 'lx-multiple-text-with-illustration', styleUrl: 'lx-multiple-text-with-illustration.scss', shadow: true })
 export class LxMultipleTextWithIllustration {
   @Prop() topText?: string;
   @Prop() subtitle?: string;
   @Prop() description?: string;
-  /** Address of the small picture beside the figure. */
+  /** URL of the small picture beside the number. */
   @Prop() rightImage?: string;
-  /** Address of the picture before the texts. */
+  /** URL of the picture before the texts. */
   @Prop() leftImage?: string;
   /** Label of the last line. */
   @Prop() dataText?: string;
   /** Value of the last line. */
   @Prop() data?: string;
-  /** The figure. */
+  /** The number in large text. */
   @Prop() pointLabel?: string;
-  /** "red" or "green"; read when the element loads. */
+  /** Colour of the number: "red" or "green". Only the value at loading is used. */
   @Prop() pointLabelColor?: string;
 
-  /** The detail is the click. */
+  /** Sent when the element is tapped; the detail is the click event. */
   @Event({ composed: false }) itemEvent!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

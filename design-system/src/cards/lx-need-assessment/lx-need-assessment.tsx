@@ -4,7 +4,7 @@ import { actionLink } from '../../shared/events';
 export interface Risk {
   /** Name of the risk. */
   riskMainText?: string;
-  /** From 1, low, to 4, very high; any other number lights nothing. */
+  /** Level from 1 (low) to 4 (very high); any other number leaves the gauge empty. */
   riskLevel?: number;
   /** The level in words. */
   riskDescriptionText?: string;
@@ -29,24 +29,24 @@ const renderRisk = ({ riskMainText, riskLevel = 0, riskDescriptionText }: Risk) 
   );
 };
 
-/** What a customer needs to be covered against, and how much. */
+/** The risks against which a customer needs cover, with their levels. */
 @Component({ tag: 'lx-need-assessment', styleUrl: 'lx-need-assessment.scss', shadow: true })
 export class LxNeedAssessment {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Small text above the main one. */
+  /** Small text above `mainText`. */
   @Prop() topText = '';
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() leftTopImg = '';
   @Prop() mainText = '';
-  /** Text under the main one. */
+  /** Text under `mainText`. */
   @Prop() subText = '';
   @Prop() riskArray: Risk[] = [];
   @Prop() textLink = '';
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() iconLink = '';
 
-  /** The link was tapped; the detail is its event. */
+  /** Sent when the link is tapped; the detail is the link's event. */
   @Event() linkEventClick!: EventEmitter<CustomEvent<MouseEvent>>;
 
   render() {

@@ -2,45 +2,45 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink } from '../../shared/events';
 import { titleOf } from '../../shared/text';
 
-/** A picture with what answers a need. Under the pointer, it tells more. */
+/** A picture with the solution to a need. The card can show other texts while it is hovered. */
 @Component({ tag: 'lx-needs-solution-card', styleUrl: 'lx-needs-solution-card.scss', shadow: true })
 export class LxNeedsSolutionCard {
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
   @Prop() componentText?: string;
-  /** Title under the pointer; the card takes it when it loads, as the description. */
+  /** Title while the card is hovered. Only the value at loading is used. */
   @Prop() titleHover?: string;
   @Prop() description?: string;
-  /** Description under the pointer. */
+  /** Description while the card is hovered. Only the value at loading is used. */
   @Prop() descriptionHover?: string;
   /** Has no effect. */
   @Prop() cardId?: number;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() image?: string;
-  /** `image` is a whole CSS value. */
+  /** Whether `image` is a complete CSS value instead of a URL. */
   @Prop() isImageBackgroundBase64?: boolean;
-  /** Address of the icon above. */
+  /** URL of the icon at the top. */
   @Prop() headerIcon?: string;
-  /** `headerIcon` is the icon itself, in Base64. */
+  /** Whether `headerIcon` is image data in Base64 instead of a URL. */
   @Prop() isHeaderIconBase64?: boolean;
-  /** Kind of that icon: "svg", "png" and so on. */
+  /** Format of `headerIcon` in Base64, such as "svg" or "png". */
   @Prop() base64ToFormat = 'svg';
-  /** Text beside the icon above. */
+  /** Text beside the icon at the top. */
   @Prop() headerText?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() linkIcon?: string;
   @Prop() linkText?: string;
   @Prop() hideLinkWithIcon = false;
   /** Colour of the link's text. */
   @Prop() colorText?: string;
-  /** Colour of the link's glyph. */
+  /** Colour of the link's icon. */
   @Prop() colorIcon?: string;
-  /** Three lines for the title in place of two. */
+  /** Allows three lines for the title instead of two. */
   @Prop() isThreeTitleLine = false;
-  /** The card is the same under the pointer. */
+  /** Keeps the card the same while it is hovered. */
   @Prop() noHoverEvent = false;
 
-  /** The link was tapped; the detail is its event. */
+  /** Sent when the link is tapped; the detail is the link's event. */
   @Event() linkEvent!: EventEmitter<CustomEvent<MouseEvent>>;
 
   private hoverTitle?: string;

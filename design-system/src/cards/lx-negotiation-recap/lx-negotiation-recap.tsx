@@ -3,7 +3,7 @@ import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, badgeButton, iconButton } from '../../shared/row';
 
-/** One item of a choice, with its terms. */
+/** An option to choose, with its terms. */
 @Component({ tag: 'lx-negotiation-recap', styleUrl: 'lx-negotiation-recap.scss', shadow: true })
 export class LxNegotiationRecap {
   @Prop() badgeActive?: boolean;
@@ -20,44 +20,44 @@ export class LxNegotiationRecap {
   /** Line under the description. */
   @Prop() firstTextDescriptionSubtitle = '';
   @Prop({ mutable: true }) checked?: boolean;
-  /** The check box takes no taps. */
+  /** Disables the check box. */
   @Prop() disabled = false;
-  /** Round corners, a shadow, and space around the card. */
+  /** Adds round corners, a shadow, and space around the card. */
   @Prop() cardActive = true;
-  /** Shows the right icon beside a badge; without a badge, it always shows. */
+  /** Shows the right icon beside a badge. Without a badge, the icon is always shown. */
   @Prop() isRightIconPresent = true;
-  /** The card invites a tap. */
+  /** Makes the card look tappable, and its texts a button. */
   @Prop() enableAllCardCursorPointer?: boolean;
-  /** Name of the glyph beside a badge. */
+  /** Name of the right icon beside a badge, from the icon font. */
   @Prop() topRightIcon = 'ios-more';
 
-  /** The card was chosen, or is no longer. */
+  /** Sent when the check box is checked or unchecked; the detail is its new state. */
   @Event() booleanCheck!: EventEmitter<boolean>;
-  /** The same, after `booleanCheck`. */
+  /** Sent when the check box is checked or unchecked, after `booleanCheck`; the detail is its new state. */
   @Event() lxClick!: EventEmitter<boolean>;
-  /** The badge was tapped; the detail is the click, as in the events below. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() selectedBadge!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; `emitCardClick` follows. */
+  /** Sent when the right icon is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The card was tapped anywhere but on its badge. */
+  /** Sent when the card is tapped, but not on its badge; the detail is the click event. */
   @Event() emitCardClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;
 
   private box?: HTMLInputElement;
 
-  // The page may have taken back a tick that the browser shows already.
+  // The box always shows `checked`, even if the page resets it right after a tap.
   componentDidRender() {
     if (this.box) this.box.checked = !!this.checked;
   }
 
-  /** Always false: the page keeps the choice. */
+  /** Always returns false, even after the check box has been used. */
   @Method()
   async isDirty(): Promise<boolean> {
     return false;
   }
 
-  /** Always true. */
+  /** Always returns true, even after the check box has been used. */
   @Method()
   async isPristine(): Promise<boolean> {
     return true;

@@ -2,19 +2,19 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { tap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
-/** A note: one line, and up to three below it. */
+/** A note with a first line and up to three lines below. */
 @Component({ tag: 'lx-note-card', styleUrl: 'lx-note-card.scss', shadow: true })
 export class LxNoteCard {
-  /** Glyph at the right. */
+  /** Name of the right icon in the icon font. */
   @Prop() iconRight?: string;
   @Prop() firstLineText?: string;
   @Prop() secondLineText?: string;
-  /** Shows the glyph. */
+  /** Shows the right icon. */
   @Prop() iconRightActive?: boolean;
 
-  /** The detail is the click, which ends at the card. */
+  /** Sent when the card is tapped, but not on its right icon. The detail is the click event, which doesn't bubble beyond the card. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
-  /** The glyph was tapped; the detail is the click, which ends there. */
+  /** Sent when the right icon is tapped. The detail is the click event, which doesn't bubble to the card. */
   @Event() iconRightClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

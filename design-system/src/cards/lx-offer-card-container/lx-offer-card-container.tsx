@@ -3,16 +3,16 @@ import { tap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** The coloured head of an offer, with room for more that opens and closes. */
+/** The coloured head of an offer, optionally with content that opens and closes. */
 @Component({ tag: 'lx-offer-card-container', styleUrl: 'lx-offer-card-container.scss', shadow: true })
 export class LxOfferCardContainer {
-  /** "basic": the head alone; "complex": the head, the content and the bar that opens it. */
+  /** "basic" shows the head alone; "complex" also shows the content and the bar that opens it. */
   @Prop() type?: string;
-  /** Space around the content of the head and the bar. */
+  /** Adds space around the content of the head and of the bar. */
   @Prop() padding?: boolean;
-  /** Casts a shadow. */
+  /** Gives the card a shadow. */
   @Prop() shadowPresence?: boolean;
-  /** The content is open. */
+  /** Whether the content is open. */
   @Prop({ mutable: true }) isOpen?: boolean;
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
@@ -25,18 +25,18 @@ export class LxOfferCardContainer {
   @Prop() closedText?: string;
   /** Text of the bar while the content is open. */
   @Prop() openedText?: string;
-  /** Name of the head's glyph. */
+  /** Name of the head's icon in the icon font. */
   @Prop() icon?: string;
-  /** Name of the bar's glyph while the content is closed. */
+  /** Name of the bar's icon while the content is closed, from the icon font. */
   @Prop() iconClosed?: string;
-  /** Name of the bar's glyph while the content is open. */
+  /** Name of the bar's icon while the content is open, from the icon font. */
   @Prop() iconOpened?: string;
 
-  /** The head was tapped anywhere but on its icon; the detail is the click. */
+  /** Sent when the head is tapped, but not on its icon; the detail is the click event. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
-  /** The head's icon was tapped; the detail is the click. */
+  /** Sent when the head's icon is tapped; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
-  /** The content was opened or closed. */
+  /** Sent when a tap on the bar opens or closes the content. */
   @Event() readMoreClick!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
 
   @Element() private readonly host!: HTMLElement;

@@ -4,18 +4,18 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** An offer or a service, and the way to it. */
+/** An offer or a service, with a link. */
 @Component({ tag: 'lx-offer-card-with-action', styleUrl: 'lx-offer-card-with-action.scss', shadow: true })
 export class LxOfferCardWithAction {
-  /** "classic": the picture leads; "teaser": a title on a coloured band does. */
+  /** "classic" starts with a picture, "teaser" with a title on a coloured band. */
   @Prop() type = 'classic';
   /** Small line above the title. */
   @Prop() topText?: string;
   /** Title of a classic card. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of that title. */
+  /** Shown in place of a classic card's title. */
   @Prop() componentText?: string;
-  /** A reward in large letters; it makes a classic card wider. */
+  /** A reward, shown as large text. On large screens, it makes a classic card wider. */
   @Prop() rewardText?: string;
   /** Description of a classic card. */
   @Prop() subtitle?: string;
@@ -27,17 +27,17 @@ export class LxOfferCardWithAction {
   @Prop() badgeTitle?: string;
   /** Colour of the badge. */
   @Prop() colorBadge?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() linkIcon?: string;
   /** Text of the link. */
   @Prop() linkText?: string;
-  /** A classic card casts a shadow. */
+  /** Gives a classic card a shadow. */
   @Prop() cardActive?: boolean;
-  /** Space around the content of a classic card. */
+  /** Adds space around the content of a classic card. */
   @Prop() padding?: boolean;
   /** Title on a teaser's band. */
   @Prop() topTitle?: string;
-  /** Text under that title. */
+  /** Text under the title on a teaser's band. */
   @Prop() topSubtitle?: string;
   /** Shows the picture on a teaser's band. */
   @Prop() isRightIconPresent?: boolean;
@@ -45,16 +45,19 @@ export class LxOfferCardWithAction {
   @Prop() bodyTitle?: string;
   /** Description of a teaser. */
   @Prop() bodyDescriptionText?: string;
-  /** Cuts the description after two lines; without it, a card of free size shows as many as fit. */
+  /**
+   * Cuts the description after a fixed number of lines, instead of showing as many as fit. Without `areWidthAndHeightAuto`, the description
+   * is always cut.
+   */
   @Prop() isEllipsisPresent = true;
-  /** The card takes the size of its place and its content. */
+  /** Fits the size of the card to its place and its content. */
   @Prop() areWidthAndHeightAuto?: boolean;
-  /** Casts a deeper shadow under the pointer. */
+  /** Enlarges the shadow while the card is hovered. */
   @Prop() isBoxShadowOnHoverPresent?: boolean;
 
-  /** The card was tapped; the detail is the click. */
+  /** Sent when the card is tapped; the detail is the click event. */
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
-  /** The link or the badge was tapped; the detail is the click. */
+  /** Sent when the link or the badge is tapped; the detail is the click event. */
   @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;
@@ -74,13 +77,13 @@ export class LxOfferCardWithAction {
     this.fitLines();
   }
 
-  /** Counts anew how many lines of the description fit. */
+  /** Counts again how many lines of the description fit. */
   @Method()
   async updateSize() {
     this.fitLines();
   }
 
-  /** A place of fixed height has room for some lines only: what fits is seen with the whole text in it. */
+  /** Limits the description to the lines that fit into a place of fixed height. To measure them, the whole text is shown first. */
   private fitLines() {
     if (!this.description || this.isEllipsisPresent || !this.areWidthAndHeightAuto) return;
     const { style, parentElement: room } = this.description;

@@ -2,10 +2,10 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { actionLink, tap } from '../../shared/events';
 import { RowTexts, badgeButton } from '../../shared/row';
 
-/** An offer with a reward, and the points that it costs or brings. */
+/** An offer with a reward, and the points that the offer costs or brings. */
 @Component({ tag: 'lx-offer-card-with-rewards-and-points', styleUrl: 'lx-offer-card-with-rewards-and-points.scss', shadow: true })
 export class LxOfferCardWithRewardsAndPoints {
-  /** Address of the left picture. */
+  /** URL of the left picture. */
   @Prop() leftImage?: string;
   @Prop() isBadgeActive?: boolean;
   @Prop() colorBadge?: string;
@@ -14,25 +14,25 @@ export class LxOfferCardWithRewardsAndPoints {
   @Prop() topText?: string;
   /** Title of the card. */
   @Prop() componentText?: string;
-  /** The reward, in large letters. */
+  /** The reward, in large text. */
   @Prop() rewardText?: string;
   @Prop() description?: string;
   /** Text about the last day of the offer. */
   @Prop() expirationDate?: string;
   /** The number of points. */
   @Prop() pointLabel?: string;
-  /** Address of the picture after the points. */
+  /** URL of the picture after the points. */
   @Prop() pointImage?: string;
   @Prop() isLinkPresent?: boolean;
   @Prop() linkText?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() linkIcon?: string;
-  /** Casts a shadow under the pointer. */
+  /** Shows a shadow while the card is hovered. */
   @Prop() isBoxShadowOnHoverPresent?: boolean;
 
-  /** The card was tapped; the detail is the click. */
+  /** Sent when the card is tapped; the detail is the click event. */
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
-  /** The link or the badge was tapped; the detail is the click. */
+  /** Sent when the link or the badge is tapped; the detail is the click event. */
   @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

@@ -2,27 +2,27 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { tap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
-/** An offer in short. */
+/** An offer with a title and a short text. */
 @Component({ tag: 'lx-offer-card', styleUrl: 'lx-offer-card.scss', shadow: true })
 export class LxOfferCard {
   @Prop() titleText?: string;
   @Prop() subtitle?: string;
-  /** Four lines for the subtitle in place of two. */
+  /** Allows four lines for the subtitle on large screens, instead of two. */
   @Prop() isMoreSubtitleLine = false;
   /** Shows the left picture. */
   @Prop() iconLeftActive?: boolean;
-  /** Address of the left picture. */
+  /** URL of the left picture. */
   @Prop() iconLeft?: string;
   /** Shows the right icon. */
   @Prop() iconRightActive?: boolean;
-  /** Name of the right glyph. */
+  /** Name of the right icon in the icon font. */
   @Prop() iconRight?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The card was tapped anywhere but on its right icon; the detail is the click. */
+  /** Sent when the card is tapped, but not on its right icon; the detail is the click event. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() iconRightClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

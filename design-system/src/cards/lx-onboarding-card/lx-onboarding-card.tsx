@@ -8,39 +8,39 @@ import { words } from '../../shared/words';
 @Component({ tag: 'lx-onboarding-card', styleUrl: 'lx-onboarding-card.scss', shadow: true })
 export class LxOnboardingCard {
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   @Prop() description?: string;
   /** Name of the picture. */
   @Prop() icon1?: string;
   @Prop() titleColor?: string;
-  /** Space around the card. */
+  /** Adds space around the card. */
   @Prop() padding = false;
-  /** Draws a card; without it the texts lie on the dark ground of the page. */
+  /** Draws a card. Without a card, the texts are on the dark background of the page. */
   @Prop() backImage = true;
   @Prop() isBorderDisabled?: boolean;
-  /** Smaller letters for the title. */
+  /** Shows the title in a smaller font. */
   @Prop() isFontSmaller?: boolean;
   @Prop() actionText?: string;
-  /** "link" or "button"; any other word gives a button close to the text. */
+  /** "link" or "button"; any other value shows a button close to the text. */
   @Prop() actionType = 'link';
   /** Shows `descriptionWithLink` in place of the description. */
   @Prop() isDescriptionWithLink = false;
   @Prop() descriptionWithLink: TextRun[] = [];
-  /** No space below the card. */
+  /** Removes the space below the card. */
   @Prop() isMarginDisable = false;
-  /** Glyph at the top right; the page puts the card away. */
+  /** Name of the close button's icon in the icon font. The button only sends an event: the page removes the card. */
   @Prop() closeIcon?: string;
-  /** On phones, the card takes the size of its content. */
+  /** On small screens, makes the card as wide as its container and as high as its content. */
   @Prop() disableFixedWidth?: boolean;
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the picture is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The detail is the click. */
+  /** Sent when the action is tapped; the detail is the click event. */
   @Event() actionClicked!: EventEmitter<MouseEvent>;
-  /** A link of the description was tapped; `alt` is its text. */
+  /** Sent when a link of the description is tapped; `alt` is its text. */
   @Event() hyperlinkClicked!: EventEmitter<{ event: MouseEvent; item: TextRun; alt: string }>;
-  /** The detail is the click. */
+  /** Sent when the close button is tapped; the detail is the click event. */
   @Event() closedIcon!: EventEmitter<MouseEvent>;
 
   private renderDescription() {

@@ -5,7 +5,7 @@ import { iconButton } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
-/** Invites to the wellness programme. */
+/** An invitation to the wellness programme. */
 @Component({ tag: 'lx-pulsaria-card', styleUrl: 'lx-pulsaria-card.scss', shadow: true })
 export class LxPulsariaCard {
   /** Has no effect. */
@@ -14,20 +14,20 @@ export class LxPulsariaCard {
   /** Shown in place of the title. */
   @Prop() componentText?: string;
   @Prop() subtitle?: string;
-  /** Text of the link, which needs its glyph too. */
+  /** Text of the link, which is shown only if `icon3` is set, too. */
   @Prop() text?: string;
-  /** Name of the glyph that puts the card away. */
+  /** Name of the close button's icon in the icon font. */
   @Prop() icon1?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() icon3?: string;
   /** Name of the left icon. */
   @Prop() iconLeft?: string;
 
-  /** The link was tapped; the detail is its event. */
+  /** Sent when the link is tapped; the detail is the link's event. */
   @Event() checkEvent!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The left icon was tapped; the detail is the click. */
+  /** Sent when the left icon is tapped; the detail is the click event. */
   @Event() leftIconClick!: EventEmitter<MouseEvent>;
-  /** The glyph at the top right was tapped; the detail is the click. */
+  /** Sent when the close button is tapped; the detail is the click event. */
   @Event() rightIconClick!: EventEmitter<MouseEvent>;
 
   render() {

@@ -6,14 +6,14 @@ import { RowTexts, iconButton } from '../../shared/row';
 @Component({ tag: 'lx-recap-dashboard', styleUrl: 'lx-recap-dashboard.scss', shadow: true })
 export class LxRecapDashboard {
   @Prop() bodyDescriptionText?: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() imgLeft = '';
   /** Shows the picture. */
   @Prop() imgLeftActive?: boolean;
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the picture is tapped; the detail is the click event. */
   @Event() selectedImage!: EventEmitter<MouseEvent>;
-  /** The card was tapped elsewhere; the detail is the click. */
+  /** Sent when the card is tapped, but not on its picture; the detail is the click event. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

@@ -2,22 +2,22 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 
-/** An advice with its reasons, and a button to follow it. */
+/** A recommendation with its reasons, and a button to follow it. */
 @Component({ tag: 'lx-recommendation-card', styleUrl: 'lx-recommendation-card.scss', shadow: true })
 export class LxRecommendationCard {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Second line, larger. */
+  /** Second line, in a larger text size. */
   @Prop() subtitle?: string;
   /** First line. */
   @Prop() text?: string;
   /** Name of the icon. */
   @Prop() icon?: string;
   @Prop() buttonText?: string;
-  /** The lines of the list. */
+  /** The reasons, shown as a list. */
   @Prop() contentLabel?: { firstLabel?: string; secondLabel?: string; thirdLabel?: string };
 
-  /** The button was tapped; the detail is the click. */
+  /** Sent when the button is tapped; the detail is the click event. */
   @Event() buttonClicked!: EventEmitter<MouseEvent>;
 
   render() {

@@ -4,29 +4,29 @@ import { iconUrl } from '../../shared/icons';
 import { iconButton, rowIcon } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** One reward in a list. */
+/** A reward in a list. */
 @Component({ tag: 'lx-rewards-card', styleUrl: 'lx-rewards-card.scss', shadow: true })
 export class LxRewardsCard {
-  /** The card stands in another one. */
+  /** Uses the background for a card that lies inside another card. */
   @Prop() nested = false;
   @Prop() subtitle1?: string;
   @Prop() subtitle2?: string;
-  /** Stands in brackets after the title, such as a count. */
+  /** Text in brackets after the title, such as a count. */
   @Prop() elements?: string;
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
   @Prop() componentText?: string;
-  /** Address of the logo. */
+  /** URL of the logo. */
   @Prop() icon?: string;
-  /** Name of the right glyph. */
+  /** Name of the right icon in the icon font. */
   @Prop() icon1?: string;
-  /** The right icon is `icon1`, not the picture at `fullPath`. */
+  /** Takes the right icon from `icon1` instead of `fullPath`. */
   @Prop() iconActive?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** The reward can no longer be had. */
+  /** Shows the reward as expired. */
   @Prop() expired = false;
-  /** A tick over the corner of the logo. */
+  /** Shows a tick on the corner of the logo, unless the reward is expired. */
   @Prop() tickActive?: boolean;
   /** Has no effect. */
   @Prop() iconLeft?: string;
@@ -36,14 +36,14 @@ export class LxRewardsCard {
   @Prop() iconRightActive?: boolean;
   /** Text of the coloured label. */
   @Prop() statusText?: string;
-  /** Round corners, a shadow, and space around the card. */
+  /** Adds round corners, a shadow, and space around the card. */
   @Prop() cardActive?: boolean;
-  /** Address of the right picture. */
+  /** URL of the right icon, unless the icon comes from the icon font. */
   @Prop() fullPath?: string;
 
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The logo was tapped; the detail is the click. */
+  /** Sent when the logo is tapped; the detail is the click event. */
   @Event() statusUpdate!: EventEmitter<MouseEvent>;
 
   private renderLogo(title: string | undefined) {

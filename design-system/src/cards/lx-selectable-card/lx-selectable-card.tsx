@@ -25,7 +25,7 @@ const ICON_COLORS: Record<string, string> = {
   green: '#7ED321',
 };
 
-/** A card to choose, or one among several that lead somewhere and can be put away. */
+/** A card that can be selected, or a card with a link. In a carousel, a card with a link can also be closed. */
 @Component({ tag: 'lx-selectable-card', styleUrl: 'lx-selectable-card.scss', shadow: true })
 export class LxSelectableCard {
   /** Title of the card. */
@@ -34,13 +34,13 @@ export class LxSelectableCard {
   @Prop() componentText?: string;
   /** First text under the title. */
   @Prop() subtitle?: string;
-  /** Second text, smaller. */
+  /** Second text under the title. */
   @Prop() subtitle2?: string;
-  /** Name of the picture, or its address when that begins with "http". */
+  /** Name of the picture, or its URL if that begins with "http". */
   @Prop() image = '';
-  /** Address of the picture, in place of `image`. */
+  /** URL of the picture, in place of `image`. */
   @Prop() urlImage = '';
-  /** Shows the badge; a card to choose has none. */
+  /** Shows the badge, unless the card has a `checkbox`. */
   @Prop() status?: boolean;
   /** Name of a picture in the badge. */
   @Prop() exclamationIcon?: string;
@@ -48,36 +48,36 @@ export class LxSelectableCard {
   @Prop() badgeTitle?: string;
   /** Colour of the badge. */
   @Prop() colorBadge?: string;
-  /** Name of the link's glyph. */
+  /** Name of the link's icon in the icon font. */
   @Prop() linkIcon?: string;
   /** Text of the link. */
   @Prop() linkText?: string;
-  /** Casts a shadow. */
+  /** Gives the card a shadow. */
   @Prop() cardActive?: boolean;
-  /** Makes this a card to choose. The card answers a tap with a new record. */
+  /** Makes this a card to select. Each choice replaces this object with a new one. */
   @Prop({ mutable: true }) checkbox?: CardChoice;
-  /** A card of a carousel can't be put away. */
+  /** Hides the close button of a card in a carousel. */
   @Prop() hideCloseIcon?: boolean;
-  /** The card stands in a carousel: a round picture, and a cross. */
+  /** Whether the card is in a carousel, where a card without `checkbox` has a round picture and a close button. */
   @Prop() isCarouselCard?: boolean;
-  /** Coloured ground for a card of a carousel. */
+  /** Gives a card in a carousel a coloured background. */
   @Prop() coloredBackground?: boolean;
-  /** Name of the colour behind the round picture; only the first one counts. */
+  /** Name of the colour behind the round picture, unless `coloredBackground` is set. A change after the card has loaded has no effect. */
   @Prop() leftIconColor?: string;
-  /** Three lines for the first text. */
+  /** Allows more than two lines of `subtitle`. */
   @Prop() isThreelineConfiguration = false;
-  /** How long it will take. */
+  /** Text with the estimated time. */
   @Prop() estimateTimeLabel?: string;
 
-  /** The card was tapped anywhere but on a part with an event of its own; the detail is the click. */
+  /** Sent when the card is tapped, but not on a part with an event of its own, such as the link; the detail is the click event. */
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
-  /** The link or the badge was tapped; the detail is the click. */
+  /** Sent when the link or the badge is tapped; the detail is the click event. */
   @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
-  /** The cross was tapped; the detail is the click. */
+  /** Sent when the close button is tapped; the detail is the click event. */
   @Event({ composed: false }) closeEvent!: EventEmitter<MouseEvent>;
-  /** The card was chosen, or is no longer. */
+  /** Sent when the card is selected or unselected. */
   @Event({ composed: false }) checkboxEvent!: EventEmitter<{ event: MouseEvent; checked: boolean }>;
-  /** The same, after `checkboxEvent`, with the new state alone. */
+  /** Sent when the card is selected or unselected, after `checkboxEvent`; the detail is the new state. */
   @Event() lxClick!: EventEmitter<boolean>;
 
   @Element() host!: HTMLElement;
@@ -89,7 +89,7 @@ export class LxSelectableCard {
     this.iconColor = ICON_COLORS[this.leftIconColor ?? ''] ?? ICON_COLORS['purple'];
   }
 
-  // The page may have taken back a choice that the browser shows already.
+  // The control always shows the state in `checkbox`, even if the page resets it right after a tap.
   componentDidRender() {
     if (this.control) this.control.checked = !!this.checkbox?.checked;
   }
@@ -122,7 +122,7 @@ export class LxSelectableCard {
     );
   }
 
-  /** The room around the control takes taps too. */
+  /** Renders the control. The space around the control can be tapped, too. */
   private renderControl({ type, id, disabled }: CardChoice) {
     return (
       (type === 'checkbox' || type === 'radio') && (

@@ -2,47 +2,50 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { cleanMarkup } from '../../shared/markup';
 
-/** A hint or a notice: a picture, two texts and at most one action. */
+/** A hint or a notice, with a picture, two texts and at most one action. */
 @Component({ tag: 'lx-suggestion-card', styleUrl: 'lx-suggestion-card.scss', shadow: true })
 export class LxSuggestionCard {
-  /** First text; it may hold markup, whose `part` names the page can style. */
+  /** First text. It may contain markup, whose `part` names the page can style. */
   @Prop() description?: string;
-  /** Second text, smaller; it may hold markup too. */
+  /** Second text, smaller than `description`. It may contain markup. */
   @Prop() alert?: string;
   /** Name of the picture. */
   @Prop() icon?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Name of the glyph before the link. */
+  /** Name of the link's icon in the icon font. */
   @Prop() icon2?: string;
   /** Text of the link. */
   @Prop() text?: string;
-  /** Shows the link, with its glyph. */
+  /** Shows the link with an icon. */
   @Prop() linkPresent?: boolean;
-  /** White ground; grey otherwise. */
+  /** Makes the background white instead of grey. */
   @Prop() whiteBackground?: boolean;
-  /** On large screens too, the card is as wide as its place. */
+  /** Lets the card use the full width on large screens, too. */
   @Prop() noWidthLimit?: boolean;
   /** Cuts the second text after four lines. */
   @Prop() isEllipsisActive = true;
   /** Cuts the first text after four lines. */
   @Prop() isEllipsisActiveOnDescription = true;
-  /** Shows the link, underlined. */
+  /** Shows the link underlined and without an icon. */
   @Prop() isLinkUnderline?: boolean;
-  /** Shows a glyph at the right. */
+  /** Shows an icon at the right. */
   @Prop() iconRightPresence?: boolean;
-  /** Name of that glyph. */
+  /** Name of the right icon in the icon font. */
   @Prop() iconTopRight?: string;
   /** Shows the button. */
   @Prop() buttonActive?: boolean;
   /** Text of the button. */
   @Prop() textButton?: string;
-  /** The picture invites a tap. */
+  /** Shows that the picture can be tapped. */
   @Prop() pointer = true;
 
-  /** The card or its link was tapped; the detail is the click, or the event of the link with a glyph. */
+  /**
+   * Sent when the picture, the texts, the right icon or the link is tapped. The detail is the click event or, for a link with an icon, the
+   * link's event.
+   */
   @Event() checkEvent!: EventEmitter<Event>;
-  /** The button was tapped; the detail is the click. */
+  /** Sent when the button is tapped; the detail is the click event. */
   @Event({ composed: false }) buttonEvent!: EventEmitter<MouseEvent>;
 
   private readonly pressButton = (event: MouseEvent) => {
@@ -66,7 +69,7 @@ export class LxSuggestionCard {
     );
   }
 
-  /** With more than one of them asked for, there is none. */
+  /** Renders the link or the button. Shows none of them if the page requests more than one. */
   private renderAction() {
     const { linkPresent, isLinkUnderline, buttonActive } = this;
     if ([linkPresent, isLinkUnderline, buttonActive].filter(Boolean).length !== 1) return;

@@ -13,7 +13,7 @@ const BADGE_COLORS: Partial<Record<string, string>> = {
   white: '#FFFFFF',
 };
 
-/** Something that is valid for a time, as a paper ticket: what it is, its dates, and what can be done with it. */
+/** Something with limited validity, shown like a paper ticket with its subject, dates and actions. */
 @Component({ tag: 'lx-ticket', styleUrl: 'lx-ticket.scss', shadow: true })
 export class LxTicket {
   /** Line above the title. */
@@ -21,46 +21,46 @@ export class LxTicket {
   /** Title. */
   @Prop() componentText?: string;
   @Prop() badgeText?: string;
-  /** "red", "green", "orange", "transparent" or "white". */
+  /** Colour of the badge: "red", "green", "orange", "transparent" or "white". */
   @Prop() badgeColor?: string;
   /** File name of the left icon. */
   @Prop() leftIcon?: string;
-  /** File name of the right icon; large screens don't show it. */
+  /** File name of the right icon, which large screens don't show. */
   @Prop() rightIcon?: string;
-  /** The countdown; without it there is none. */
+  /** Settings of the countdown; without them, there is no countdown. */
   @Prop() timerInputs?: TimerInputs;
-  /** The first column: its label, its date and what stands under that. */
+  /** Label of the first column, above its date. */
   @Prop() leftLabel?: string;
   @Prop() leftDate?: string;
   @Prop() leftSubtitle?: string;
-  /** The same for the second column. */
+  /** Label of the second column, above its date. */
   @Prop() rightLabel?: string;
   @Prop() rightDate?: string;
   @Prop() rightSubtitle?: string;
   /** Text of the first action. */
   @Prop() firstAction?: string;
-  /** File name of its icon in a bar of actions. */
+  /** File name of the first action's icon, which only a bar of actions shows. */
   @Prop() firstActionIcon?: string;
   /** Text of the second action. */
   @Prop() secondAction?: string;
-  /** File name of its icon in a bar of actions. */
+  /** File name of the second action's icon, which only a bar of actions shows. */
   @Prop() secondActionIcon?: string;
-  /** The actions are a button and a link; phones show a bar of actions otherwise. */
+  /** Shows the actions as a button and a link on small screens, too, instead of a bar of actions. */
   @Prop() areActionsButtons = true;
-  /** Text of a further button on large screens. */
+  /** Text of another button, shown on large screens only. */
   @Prop() seeDetailsText?: string;
-  /** Leaves the actions out. */
+  /** Hides the actions, despite the property's name. */
   @Prop() isButtonAreaPresent?: boolean;
-  /** The countdown counts by itself. */
+  /** Lets the countdown run by itself. */
   @Prop() autoCountdown = true;
 
-  /** The ticket was tapped anywhere but on its actions; the detail is the click. */
+  /** Sent when the ticket is tapped, but not on its actions; the detail is the click event. */
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
-  /** An action was tapped; the detail is the click. */
+  /** Sent when an action is tapped; the detail is the click event. */
   @Event({ composed: false }) actionEvent!: EventEmitter<MouseEvent>;
 
   @State() private isLargeWidthDevice = false;
-  /** The countdown has time left. */
+  /** Whether the countdown has time left. */
   @State() private isTimerPresent = true;
 
   @Element() private readonly host!: HTMLElement;

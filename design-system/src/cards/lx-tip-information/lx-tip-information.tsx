@@ -1,25 +1,25 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 
-/** What three lines of the description take, in rem. */
+/** Height of three lines of the description, in rem. */
 const CLOSED_HEIGHT = 6.6;
 
-/** A hint whose text can be opened where it is long. */
+/** A hint, which can be opened if its text is long. */
 @Component({ tag: 'lx-tip-information', styleUrl: 'lx-tip-information.scss', shadow: true })
 export class LxTipInformation {
   @Prop() titleText?: string;
   @Prop() description?: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() primaryIcon?: string;
-  /** Text of the link that opens and closes the hint; shown in capitals. */
+  /** Text of the link that opens and closes the hint, shown in capitals. */
   @Prop() showMoreText?: string;
-  /** Address of the link's picture while the hint is closed. */
+  /** URL of the link's icon while the hint is closed. */
   @Prop() showMoreIconClose?: string;
-  /** Address of the link's picture while the hint is open. */
+  /** URL of the link's icon while the hint is open. */
   @Prop() showMoreIconOpen?: string;
-  /** Offers the link with a short text too. */
+  /** Shows the link for a short text, too. */
   @Prop() showMoreActive = false;
 
-  /** A tap has opened or closed the hint. */
+  /** Sent when a tap opens or closes the hint. */
   @Event() openCard!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
 
   @State() private isOpen = false;

@@ -6,36 +6,36 @@ import { RowTexts, iconButton, rowIcon, badgeButton } from '../../shared/row';
 import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
 
 interface ToDoAction extends SwipeAction {
-  /** Sent with a tap; its place in the list when there is none. */
+  /** Sent when the action is tapped; without an id, the index of the action is sent. */
   id?: unknown;
 }
 
-/** Pixels at the usual size of letters. */
+/** Maximum height of a one-line title, in pixels at the normal text size. */
 const ONE_LINE = 22;
 
-/** Something to do, in a list; behind it are up to three actions, which a swipe to the left reveals. */
+/** A task in a list. A swipe to the left shows up to three actions. */
 @Component({ tag: 'lx-to-do-card', styleUrl: 'lx-to-do-card.scss', shadow: true })
 export class LxToDoCard {
-  /** Address of the avatar's picture. */
+  /** URL of the avatar's picture. */
   @Prop() imgLeft?: string;
-  /** Name of the avatar's glyph. */
+  /** Name of the avatar's icon in the icon font. */
   @Prop() iconLeft?: string;
   /** Initials in the avatar. */
   @Prop() initial?: string;
-  /** "image", "icon", "initial" or "none". */
+  /** What the avatar shows: "image", "icon" or "initial"; with "none", there is no avatar. */
   @Prop() avatarType = 'image';
   /** Shows a small picture over the avatar's corner. */
   @Prop() imgNotifyActive?: boolean;
-  /** Address of that picture. */
+  /** URL of the small picture over the avatar's corner. */
   @Prop() imgNotify?: string;
-  /** Shows a glyph after the first subtitle. */
+  /** Shows an icon after the first subtitle. */
   @Prop() imageLabelFirstSubtitleActive?: boolean;
-  /** Name of that glyph. */
+  /** Name of the icon after the first subtitle, from the icon font. */
   @Prop() imgLabel?: string;
   @Prop() textTitle?: string;
   @Prop() firstSubtitle?: string;
   @Prop() secondSubtitle?: string;
-  /** Shown with a second one only. */
+  /** Shown only together with a second subtitle. */
   @Prop() thirdSubtitle = '';
   /** Colour of the badge. */
   @Prop() colorBadge?: string;
@@ -43,41 +43,41 @@ export class LxToDoCard {
   @Prop() badgeTitle?: string;
   /** Name of the icon in the badge. */
   @Prop() iconBadge?: string;
-  /** What stands at the right: "badge", "checkActive" (a check box) or "icon". */
+  /** Element at the right: "badge", "checkActive" (a check box) or "icon". */
   @Prop() topRightElement?: string;
-  /** The box is checked; the card turns it over itself. */
+  /** Whether the check box is checked. A tap on the box changes the value. */
   @Prop({ mutable: true }) checked?: boolean;
-  /** The actions behind the card; only the first three count. */
+  /** Actions behind the card. Only the first three are shown. */
   @Prop() buttonArray: ToDoAction[] = [];
   /** CSS colour of the second subtitle. */
   @Prop() secondSubtitleColor?: string;
   /** CSS colour of the third subtitle. */
   @Prop() thirdSubtitleColor?: string;
-  /** Name of the right glyph, or of an icon when `isIonicIcon` is false. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() rightIcon = '';
-  /** What stands at the right is in the middle, not at the top. */
+  /** Centres the element at the right vertically, instead of placing it at the top. */
   @Prop() rightElementVerticalCenter?: boolean;
-  /** The right icon is a glyph of an icon font. */
+  /** Takes the right icon from the icon font. */
   @Prop() isIonicIcon = true;
 
-  /** The badge was tapped; the detail is the click, as in the other events without a detail of their own. `emitCardClick` follows. */
+  /** Sent when the badge is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() selectedBadge!: EventEmitter<MouseEvent>;
-  /** The box was checked or unchecked; the detail is its new state. */
+  /** Sent when the box is checked or unchecked; the detail is its new state. */
   @Event() selectedCheck!: EventEmitter<boolean>;
-  /** An action behind the card was tapped; `button` is its `id` or its place. */
+  /** Sent when an action behind the card is tapped; `button` is the action's `id` or, without one, its index. */
   @Event() selectedButton!: EventEmitter<{ eventType: MouseEvent; button: unknown }>;
-  /** The picture of the avatar or the one over its corner was tapped; `emitCardClick` follows. */
+  /** Sent when the avatar's picture or the small one over its corner is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() selectedImage!: EventEmitter<MouseEvent>;
-  /** The glyph of the avatar or the one after the first subtitle was tapped; `emitCardClick` follows. */
+  /** Sent when the avatar's icon or the one after the first subtitle is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
-  /** The initials were tapped; `emitCardClick` follows. */
+  /** Sent when the initials are tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() selectedInitial!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; `emitCardClick` follows. */
+  /** Sent when the right icon is tapped; the detail is the click event. `emitCardClick` follows. */
   @Event() rightIconClick!: EventEmitter<MouseEvent>;
-  /** The card was tapped anywhere but on its box. */
+  /** Sent when the card is tapped, but not on its check box; the detail is the click event. */
   @Event() emitCardClick!: EventEmitter<MouseEvent>;
 
-  /** The title is so high that two subtitles have no room. */
+  /** Whether the title is so high that the second and third subtitles don't fit. */
   @State() private firstTextToLine = false;
 
   @Element() private readonly host!: HTMLElement;
@@ -99,7 +99,7 @@ export class LxToDoCard {
     this.observer.observe(this.heading!);
   }
 
-  // The page may have taken back what the browser shows already.
+  // Makes the box show `checked`: the browser changes the box at a tap, but the page may have reset the value.
   componentDidRender() {
     if (this.control) this.control.checked = !!this.checked;
   }
@@ -108,7 +108,10 @@ export class LxToDoCard {
     this.observer.disconnect();
   }
 
-  /** Where letters are large, the card grows with its texts. */
+  /**
+   * Checks whether the title leaves room for more subtitles. On the narrowest phones and with large text, the card grows with its texts, so
+   * there is always room.
+   */
   private measureTitle() {
     const root = getComputedStyle(document.documentElement);
     const isHigh = this.heading!.offsetHeight > (ONE_LINE * parseFloat(root.fontSize)) / 10;

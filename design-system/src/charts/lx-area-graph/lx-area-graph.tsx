@@ -10,7 +10,7 @@ export interface AreaSeries {
   textLegend?: string;
 }
 
-/** For up to six areas, and for the three of the baskets. */
+/** Each palette has colours for the areas of `dataArray`, and for the three areas that are shown without `dataArray`. */
 const PALETTES: Partial<Record<string, [six: string[], three: string[]]>> = {
   grey: [
     ['#7E8C9A', '#9AA5B0', '#A3ADB7', '#AFB8C1', '#C1C8CF', '#DBDFE3'],
@@ -27,53 +27,53 @@ const PALETTES: Partial<Record<string, [six: string[], three: string[]]>> = {
 };
 const EDGE = 'rgba(32,37,43,0.9)';
 
-/** "1.234,50": two decimals or none, and the others cut. */
+/** Writes a number like "1.234,50", with two decimals or none. Further decimals are cut off. */
 function figureOf(value: number): string {
   const [whole, decimals = ''] = String(value).split('.');
   const cut = Number(`${whole}.${decimals.slice(0, 2)}`);
   return cut.toLocaleString('it', { minimumFractionDigits: cut % 1 ? 2 : 0, useGrouping: 'always' as never });
 }
 
-/** Areas one before the other, to compare how values develop. */
+/** Areas in front of each other, to compare how values develop. */
 @Component({ tag: 'lx-area-graph', styleUrl: 'lx-area-graph.scss', shadow: true })
 export class LxAreaGraph {
-  /** Space around the graph. */
+  /** Adds space around the graph. */
   @Prop() padding = false;
-  /** The third area, where there is no `dataArray`. */
+  /** Values of the third area, which is shown only without `dataArray`. */
   @Prop() aggressiveBasket: number[] = [];
-  /** The second area, where there is no `dataArray`. */
+  /** Values of the second area, which is shown only without `dataArray`. */
   @Prop() balancedBasket: number[] = [];
-  /** The first area, where there is no `dataArray`. */
+  /** Values of the first area, which is shown only without `dataArray`. */
   @Prop() fixedRent: number[] = [];
   /** The labels under the graph. */
   @Prop() labelsX: string[] = [];
-  /** What `fixedRent` is. */
+  /** Legend of `fixedRent`. */
   @Prop() textLegend1?: string;
-  /** What `balancedBasket` is. */
+  /** Legend of `balancedBasket`. */
   @Prop() textLegend2?: string;
-  /** What `aggressiveBasket` is. */
+  /** Legend of `aggressiveBasket`. */
   @Prop() textLegend3?: string;
   /** Unit of the values. */
   @Prop() unit?: string;
-  /** "left" writes the unit before the value. */
+  /** "left" puts the unit before the value. Any other text, or none, puts it after the value. */
   @Prop() unitPosition?: string;
-  /** "red" or "blue"; grey otherwise. */
+  /** Palette of the areas: "red" or "blue"; with any other value, grey. */
   @Prop() selectedPalette?: string;
-  /** Up to six areas, in place of the three baskets. */
+  /** Up to six areas, in place of `fixedRent`, `balancedBasket` and `aggressiveBasket`. */
   @Prop() dataArray: AreaSeries[] = [];
-  /** Writes the axis in thousands. */
+  /** Writes the numbers of the axis in thousands. */
   @Prop() showCompactNumber = false;
-  /** The bubble also shows the label. */
+  /** Adds the label to the bubble that shows the value of a point. */
   @Prop() addLabelDataArrayToTooltip = false;
-  /** The bubble has a white ground. */
+  /** Gives the bubble that shows the value of a point a white background. */
   @Prop() addBackgroundToTooltip = false;
-  /** At most so many labels; 0 shows as many as there is room for. */
+  /** Maximum number of labels; 0 shows as many as fit. */
   @Prop() maxXAxeValues = 0;
 
-  /** A point was chosen; `dataset` is the legend of its area, and `index` the place of its label. */
+  /** Sent when a point is chosen; `dataset` is the legend of its area, and `index` the index of its label. */
   @Event() dataClick!: EventEmitter<{ value: number; dataset: string | undefined; index: number }>;
 
-  /** The point that the keys have reached, counted through all areas. */
+  /** Index of the point reached with the keyboard, counted through all areas. */
   @State() private reached = -1;
 
   @Element() readonly host!: HTMLElement;
@@ -144,7 +144,7 @@ export class LxAreaGraph {
             beginAtZero: true,
             border: { display: false },
             grid: { drawTicks: false },
-            // The highest value alone, over its line.
+            // Shows only the top number of the axis, above its grid line.
             ticks: {
               ...ticks,
               mirror: true,

@@ -3,27 +3,27 @@ import { fillBar } from '../../shared/fill-bar';
 import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface ComparisonItem {
-  /** Percent of its side. */
+  /** Length of the bar, in percent of the space for it. */
   value: number;
   color: string;
 }
 
-/** Two values on bars that grow away from the middle. */
+/** Two values, shown as bars that grow from the middle to both sides. */
 @Component({ tag: 'lx-card-comparison', styleUrl: 'lx-card-comparison.scss', shadow: true })
 export class LxCardComparison {
   /** Title. */
   @Prop() topText?: string;
-  /** The left side's value, as a rule one. */
+  /** Values of the left side, usually one. */
   @Prop() leftDataSet: ComparisonItem[] = [];
-  /** The right side's value, as a rule one. */
+  /** Values of the right side, usually one. */
   @Prop() rightDataSet: ComparisonItem[] = [];
-  /** The left side has a bar. */
+  /** Shows the bar on the left side. */
   @Prop() isLeftLabelPresent = false;
-  /** The right side has a bar. */
+  /** Shows the bar on the right side. */
   @Prop() isRightLabelPresent = false;
   /** Text of a side without a bar. */
   @Prop() defaultTextNoBar?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
 
   private renderSide(side: 'left' | 'right', items: ComparisonItem[], isPresent: boolean) {

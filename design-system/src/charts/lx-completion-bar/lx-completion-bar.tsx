@@ -2,16 +2,16 @@ import { Component, Prop, h } from '@stencil/core';
 import { fillBar } from '../../shared/fill-bar';
 import { numberOf } from '../../shared/numbers';
 
-/** One bar with up to three texts under it, the right one in another colour once the bar is full. */
+/** A bar with up to three texts below. The right text has another colour when the bar is full. */
 @Component({ tag: 'lx-completion-bar', styleUrl: 'lx-completion-bar.scss', shadow: true })
 export class LxCompletionBar {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
-  /** The filled part, in percent. */
+  /** Filled part of the bar, in percent. */
   @Prop() barValue?: number;
-  /** Its colour. */
+  /** Colour of the filled part. */
   @Prop() barColor?: string;
-  /** Shows the texts. */
+  /** Shows the texts below the bar. */
   @Prop() belowTextsActive = false;
   /** Text at the left. */
   @Prop() textLeft?: string;

@@ -5,11 +5,11 @@ export interface DistributionItem {
   value: number;
   color: string;
   textTitle?: string;
-  /** Shown with a title only. */
+  /** Line under the title in the legend; shown only with a `textTitle`. */
   textSubtitle?: string;
 }
 
-/** One bar in parts, each as long as its share. */
+/** A bar in several parts, each as long as its share of the total. */
 @Component({ tag: 'lx-distribution-bar-graph', styleUrl: 'lx-distribution-bar-graph.scss', shadow: true })
 export class LxDistributionBarGraph {
   /** The parts. */
@@ -18,7 +18,7 @@ export class LxDistributionBarGraph {
   @Prop() leftText = '';
   /** Second text under the bar. */
   @Prop() rightText = '';
-  /** Shows the two texts. */
+  /** Shows `leftText` and `rightText`. */
   @Prop() showCentralText = false;
   /** Shows the legend. */
   @Prop() showLegend = false;

@@ -7,11 +7,11 @@ export interface DoughnutSlice {
   color: string;
 }
 
-/** The middle of the ring's stroke, in a drawing that is 100 wide. */
+/** Centre line of the ring, in a drawing that is 100 wide. */
 const CIRCLE = { x: 50, y: 50, radius: 40 };
 const HOLE = 60;
 
-/** A small ring with the share of its largest slice in the hole. */
+/** A small ring chart with the share of the largest slice in the middle. */
 @Component({ tag: 'lx-doughnut-graph', styleUrl: 'lx-doughnut-graph.scss', shadow: true })
 export class LxDoughnutGraph {
   /** The slices. */
@@ -20,13 +20,13 @@ export class LxDoughnutGraph {
   @Prop() heightCanvas = 72;
   /** Width in pixels. */
   @Prop() widthCanvas = 137;
-  /** Puts the ring in the middle of its place. */
+  /** Centres the ring in the element, without changing its size. */
   @Prop() small = false;
-  /** The same. */
+  /** Centres the ring in the element, without changing its size. */
   @Prop() medium = false;
-  /** The same. */
+  /** Centres the ring in the element, without changing its size. */
   @Prop() large = false;
-  /** Text in the hole in place of the share. */
+  /** Text in the middle of the ring; by default, the share of the largest slice. */
   @Prop() initialCentralValue?: number | string;
 
   render() {

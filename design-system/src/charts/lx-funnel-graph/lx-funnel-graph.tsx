@@ -2,12 +2,12 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { numberOf } from '../../shared/numbers';
 
 export interface FunnelSection {
-  /** Orders the sections and gives them their widths. */
+  /** Determines the order and the width of the section. */
   value: number;
   titleText?: string;
-  /** Large figure. */
+  /** Large text, such as a number. */
   bodyText?: string;
-  /** Small text after the figure. */
+  /** Small text after `bodyText`. */
   bodyPercentageText?: string;
   percentageColor?: string;
   descriptionText?: string;
@@ -16,17 +16,17 @@ export interface FunnelSection {
 /** Widths of the largest and the smallest section, in percent of the drawing. */
 const [TOP, BOTTOM] = [97.5, 25];
 
-/** A funnel whose sections grow smaller from the top, each with its texts beside it. */
+/** A funnel whose sections get smaller from top to bottom, with texts beside them. */
 @Component({ tag: 'lx-funnel-graph', styleUrl: 'lx-funnel-graph.scss', shadow: true })
 export class LxFunnelGraph {
-  /** Shows the texts. */
+  /** Shows the texts beside the sections. */
   @Prop() showLegend = true;
   /** The sections, in any order. */
   @Prop() legendData: FunnelSection[] = [];
-  /** The colours, from the top. */
+  /** Colours of the sections, from the top. */
   @Prop() colorPattern: string[] = [];
 
-  /** A section was tapped; the detail is its record. */
+  /** Sent when a section is tapped; the detail is the section, as in `legendData`. */
   @Event() chartClick!: EventEmitter<FunnelSection>;
 
   private renderTexts(section: FunnelSection) {
@@ -48,7 +48,7 @@ export class LxFunnelGraph {
     const sections = [...(this.legendData ?? [])].sort((one, other) => numberOf(other.value) - numberOf(one.value));
     const values = sections.map(({ value }) => numberOf(value));
     const [most, least] = [values[0], values.at(-1)!];
-    // How far a section's edge is from the left.
+    // Distance between the left side of the drawing and the upper left corner of each section, in percent.
     const edges = values.map((value) => 100 - (most > least ? BOTTOM + ((value - least) / (most - least)) * (TOP - BOTTOM) : TOP));
     return (
       <ul>

@@ -8,14 +8,14 @@ import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface BarSegment {
   value: number;
-  /** CSS colour of the part, of its line and of its text. */
+  /** CSS colour of the part, and of the dashed line beside it. */
   backgroundColor: string;
   label?: string;
 }
 
 export interface Benchmark {
   value: number;
-  /** CSS colour; grey when there is none. */
+  /** CSS colour of the benchmark's line; grey by default. */
   backgroundColor?: string;
   label?: string;
 }
@@ -25,27 +25,27 @@ interface Mark {
   from: number;
   to: number;
   color: string | undefined;
-  /** The lowest first. */
+  /** Lines of text, from the bottom up. */
   texts: string[];
   align: CanvasTextAlign;
 }
 
-/** One column of amounts with their total, and an amount to compare it with. */
+/** A column that adds up several amounts, and a line for another amount to compare with their total. */
 @Component({ tag: 'lx-graph-bar', styleUrl: 'lx-graph-bar.scss', shadow: true })
 export class LxGraphBar {
-  /** Space around the graph. */
+  /** Adds space around the graph. */
   @Prop() padding = false;
-  /** The amounts, the lowest part first. */
+  /** The amounts, from the bottom up. */
   @Prop() graphBarData?: BarSegment[];
-  /** Sign of the currency. */
+  /** Symbol of the currency. */
   @Prop() currencySymbol?: string;
-  /** "left" writes the sign before the amounts. */
+  /** "left" writes the currency symbol before the amounts, any other value after them. */
   @Prop() currencyPosition = 'left';
-  /** The amount to compare with. */
+  /** The amount to compare with the total, shown as a dashed line. */
   @Prop() benchmark?: Benchmark;
-  /** Writes the axis in full; in thousands otherwise. */
+  /** Despite its name, writes the numbers of the axis in full; by default, they are in thousands. */
   @Prop() showCompactNumber = false;
-  /** The axis has no numbers. */
+  /** Hides the numbers of the axis. */
   @Prop() lateralNumberNotPresent = false;
 
   @Element() readonly host!: HTMLElement;
@@ -100,7 +100,7 @@ export class LxGraphBar {
           },
           y: {
             stacked: true,
-            // Leaves room for the texts over the line of an amount that isn't reached.
+            // Leaves room for the texts above the line of a benchmark that is higher than the total.
             suggestedMax: goal > total ? total + 1.25 * (goal - total) : undefined,
             border: { display: false },
             ticks: {
@@ -124,7 +124,7 @@ export class LxGraphBar {
     return `${label ?? ''} ${this.write(value, true)}`.trim();
   }
 
-  /** A dashed line with its text for the amount to compare with, and for each part at its middle. */
+  /** Returns dashed lines with their texts: one beside the middle of each part, and one for the benchmark. */
   private marksOf(chart: Chart): Mark[] {
     const { chartArea, scales, width } = chart;
     const [column] = (chart.getDatasetMeta(0)?.data ?? []) as unknown as { x: number; width: number }[];
@@ -165,7 +165,7 @@ function drawMark({ ctx, canvas }: Chart, { y, from, to, color, texts, align }: 
   ctx.moveTo(from, y);
   ctx.lineTo(to, y);
   ctx.stroke();
-  // The line shows whose text it is: the colours of most parts are too light to be read.
+  // The text is black, as the colours of most parts are too light to be read. The coloured line shows to which part the text belongs.
   ctx.fillStyle = pen.color('--color-black', '#181716');
   texts.forEach((text, at) => ctx.fillText(text, align === 'right' ? to : from, y - 4 - at * size * 1.1));
   ctx.restore();

@@ -3,24 +3,24 @@ import { arcs } from '../../shared/arcs';
 import { iconUrl } from '../../shared/icons';
 import { between, numberOf } from '../../shared/numbers';
 
-/** A gauge: one percentage on half a circle. */
+/** A gauge that shows a percentage on a semicircle. */
 @Component({ tag: 'lx-half-pie-chart', styleUrl: 'lx-half-pie-chart.scss', shadow: true })
 export class LxHalfPieChart {
-  /** First words of the line above. */
+  /** First part of the line above the gauge. */
   @Prop() descriptionTitle = '';
-  /** The rest of that line, in the colour of the gauge. */
+  /** Second part of the line above the gauge, in the colour of the filled part. */
   @Prop() statusDescription = '';
-  /** Text under the middle. */
+  /** Text under the middle of the gauge. */
   @Prop() bodyTitle?: string;
   /** Shows the picture under the arc. */
   @Prop() showCentralIcon = false;
-  /** Name of that picture. */
+  /** Name of the picture under the arc. */
   @Prop() centralIcon?: string;
-  /** Text under the left end. */
+  /** Text under the left end of the arc. */
   @Prop() lowerValueText?: string;
-  /** Text under the right end. */
+  /** Text under the right end of the arc. */
   @Prop() higherValueText?: string;
-  /** The percentage. */
+  /** The percentage, from 0 to 100. */
   @Prop() graphValue?: number;
   /** Colour of the filled part. */
   @Prop() colorGraphPercentage?: string;

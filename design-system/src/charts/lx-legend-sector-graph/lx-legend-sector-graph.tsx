@@ -3,7 +3,7 @@ import { followLargeWindow } from '../../shared/breakpoints';
 
 export interface SectorLegendEntry {
   sectionTitle: string;
-  /** Share of the total, a whole number. */
+  /** Share of the total in percent, as a whole number. */
   sectionPercentage: number;
   color: string;
 }
@@ -16,28 +16,28 @@ export interface SectorDetailEntry {
 export interface SectorGraphLegendInfo {
   totalValue: number;
   totalValueDescription?: string;
-  /** The amount of each section, in the order of the legend. */
+  /** Amounts of the sections, in the order of the legend. */
   sectionValueArray: number[];
 }
 
-/** Legend of a ring: the share of each section, or the details of the chosen one. */
+/** Legend of a ring chart, with the share of each section or the details of the selected one. */
 @Component({ tag: 'lx-legend-sector-graph', styleUrl: 'lx-legend-sector-graph.scss', shadow: true })
 export class LxLegendSectorGraph {
   /** The sections. */
   @Prop() legend: SectorLegendEntry[] = [];
-  /** Lines between the rows in place of those between the columns. */
+  /** Draws lines between the rows of the legend instead of between its columns. */
   @Prop() isDetailedConfig?: boolean;
-  /** Details of the chosen section. */
+  /** Details of the selected section. */
   @Prop() detailedLegend: SectorDetailEntry[] = [];
-  /** Its name. */
+  /** Name of the selected section. */
   @Prop() sectionName?: string;
-  /** Its colour. */
+  /** Colour of the selected section. */
   @Prop() dotColor?: string;
-  /** A section is chosen. */
+  /** Shows the details of the selected section in place of the shares. */
   @Prop() showSectionClicked?: boolean;
-  /** The total and the amounts. */
+  /** Total and amounts of the sections. */
   @Prop() graphInfo?: SectorGraphLegendInfo;
-  /** Shows them, in a window that isn't large. */
+  /** Shows the total and the amounts, unless the window is large. */
   @Prop() showTotal?: boolean;
 
   @State() isLargeWidthDevice = false;

@@ -7,12 +7,12 @@ export interface LegendItem {
   textSubtitle?: string;
 }
 
-/** A plain legend: colours, values and what they stand for. */
+/** A simple legend with colours, values and texts. */
 @Component({ tag: 'lx-legend', styleUrl: 'lx-legend.scss', shadow: true })
 export class LxLegend {
   /** The entries. */
   @Prop() legendItems: LegendItem[] = [];
-  /** Entries beside each other: 1 or 2. */
+  /** Number of columns: 1 or 2. */
   @Prop() columnNumber = 1;
 
   render() {

@@ -10,37 +10,37 @@ const LINE = '#6c6c6c';
 const POINT = '#cbcbcb';
 const GRID = '#eaeaea';
 
-/** A thin line of points, one of which is marked. */
+/** A thin line with points, one of which is selected. */
 @Component({ tag: 'lx-linear-graph-2', styleUrl: 'lx-linear-graph-2.scss', shadow: true })
 export class LxLinearGraph2 {
-  /** Space around the graph. */
+  /** Adds space around the graph. */
   @Prop() padding = false;
-  /** The values, one for each label; texts may have a comma before their decimals. */
+  /** The values, one for each label. Values given as texts may have a decimal comma. */
   @Prop() chartData: (number | string)[] = [123, 143, 156, 122];
   /** Dates or other texts, one for each value. */
   @Prop() labelsX: string[] = [];
-  /** Colour of the marked point and of its line. */
+  /** Colour of the selected point and of its vertical line. */
   @Prop() activeColor = '#72cdB9';
-  /** Shows the marked value and its label under the graph. */
+  /** Shows the selected value and its label under the graph. */
   @Prop() showSelectedInfo = false;
-  /** Place of the point that is marked first, and again after each change. */
+  /** Index of the point that is selected at first, and again after a change of the data. */
   @Prop() selectedData = 0;
-  /** How dates are written. */
+  /** Format in which dates are shown. */
   @Prop() dateFormat = 'MM/YYYY';
-  /** Follows the marked value. */
+  /** Unit, shown directly after the value. */
   @Prop() unit?: string;
   /** Has no effect: the graph has no axis with numbers. */
   @Prop() showCompactNumber = false;
-  /** Writes the marked value in the form of this language. */
+  /** Locale in which numbers are written; without one, the values are shown as given. */
   @Prop() locale = '';
   /** Radius of the points. */
   @Prop() pointRadius = 4;
-  /** How the dates of `labelsX` are written; any usual form when empty. */
+  /** Format of the dates in `labelsX`; without one, the usual formats are recognised. */
   @Prop() dateImported = '';
   /** Shows a dashed line at each point. */
   @Prop() showBackgroundLine = true;
 
-  /** A point was chosen; `index` is its place. */
+  /** Sent when a point is selected; `index` counts from 0. */
   @Event() dataClick!: EventEmitter<{ value: number; index: number }>;
 
   @State() private currentIndex = 0;

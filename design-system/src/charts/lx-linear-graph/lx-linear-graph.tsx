@@ -6,10 +6,10 @@ import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, with
 import { numberOf, pointOf } from '../../shared/numbers';
 import { platform } from '../../shared/platform';
 
-/** One line whose colour goes with its height. */
+/** A line whose colour changes with its height. */
 @Component({ tag: 'lx-linear-graph', styleUrl: 'lx-linear-graph.scss', shadow: true })
 export class LxLinearGraph {
-  /** Space around the graph. */
+  /** Adds space around the graph. */
   @Prop() padding = false;
   /** The values, one for each label. */
   @Prop() chartData?: number[];
@@ -21,15 +21,15 @@ export class LxLinearGraph {
   @Prop() endLineGradientColor = '#7B98B1';
   /** Unit of the values. */
   @Prop() unit = '';
-  /** "left" writes the unit before the value. */
+  /** "left" puts the unit before the value. Any other text, or none, puts it after the value. */
   @Prop() unitPosition?: string;
-  /** Writes the axis in thousands. */
+  /** Writes the numbers of the axis in thousands. */
   @Prop() showCompactNumber = false;
 
-  /** A point was chosen; `index` is its place. */
+  /** Sent when a point is selected; `index` counts from 0. */
   @Event() dataClick!: EventEmitter<{ value: number; index: number }>;
 
-  /** The chosen point keeps its value in sight. */
+  /** Index of the selected point, or -1. Except on mobile devices, the value of this point stays visible. */
   @State() private clicked = -1;
 
   @Element() readonly host!: HTMLElement;

@@ -9,13 +9,13 @@ import { PercentageColor } from '../../shared/settings';
 export interface LineSeries {
   /** The values, one for each label. */
   chartData: number[];
-  /** CSS colour. */
+  /** CSS colour of the line. */
   lineColor: string;
   /** Title in the legend. */
   text1?: string;
-  /** Figure beside the title. */
+  /** Number beside the title. */
   text2?: string;
-  /** One of `PercentageColor`: the colour of that figure. */
+  /** Colour of `text2`, one of `PercentageColor`. */
   percentageColor?: string;
   /** Line under the title. */
   text3?: string;
@@ -28,17 +28,17 @@ const COLORS: Partial<Record<string, string>> = {
   [PercentageColor.GREY]: 'var(--grey-10)',
 };
 
-/** The lines between the values of the axis. */
+/** Number of intervals on the value axis. */
 const STEPS = 5;
 
-/** Several lines, of which the legend brings one to the fore. */
+/** A graph with several lines, one of which can be highlighted from the legend. */
 @Component({ tag: 'lx-multi-linear-graph', styleUrl: 'lx-multi-linear-graph.scss', shadow: true })
 export class LxMultiLinearGraph {
   /** The lines, in the order of the legend. */
   @Prop() chartData?: LineSeries[];
   /** The labels under the graph. */
   @Prop() xAxisData: string[] | null = [];
-  /** The labels beside the graph, from the top; "0" follows by itself. */
+  /** The five labels beside the graph, from the top down. "0" is added at the bottom. */
   @Prop() yAxisData: string[] | null = [];
   /** Title under the graph. */
   @Prop() xAxisText?: string;
@@ -46,10 +46,10 @@ export class LxMultiLinearGraph {
   @Prop() yAxisText?: string;
   /** Shows the legend. */
   @Prop() showLegend = false;
-  /** Value at the top; 0 leaves some room over the highest value. */
+  /** Value at the top of the axis; with 0, the axis ends above the highest value. */
   @Prop() yMaxValue = 0;
 
-  /** An entry of the legend was tapped; the detail is its place. */
+  /** Sent when an entry of the legend is tapped; the detail is its index. */
   @Event() legendClick!: EventEmitter<number>;
 
   @State() private lastLineClickedIndex = -1;

@@ -9,52 +9,55 @@ import { numberOf, sumOf } from '../../shared/numbers';
 export interface BarColumn {
   /** Text under the column. */
   label: string;
-  /** The parts of the column, the lowest first. */
+  /** Values of the column's parts, from the bottom up. */
   data: number[];
   /** Text above the column. */
   barTopLabel?: string;
 }
 
-/** Pixels under the labels for the mark of the chosen column. */
+/** Height in pixels of the space below the labels, for the mark of the selected column. */
 const POINTER = 20;
 
-/** Columns made of parts, one of which can be chosen. */
+/** Columns in several parts. A column can be selected. */
 @Component({ tag: 'lx-multiple-bar-graph', styleUrl: 'lx-multiple-bar-graph.scss', shadow: true })
 export class LxMultipleBarGraph {
-  /** Space around the graph, and a ground of its own. */
+  /** Adds a background, and space around the graph. */
   @Prop() padding = false;
   /** The columns. */
   @Prop() dataSet: BarColumn[] = [];
-  /** The colour of the parts at the same height. */
+  /** Colours of the parts, from the bottom up. */
   @Prop() colors: string[] = [];
   /** Id of the drawing. */
   @Prop() chartId = '';
-  /** Colour of the mark under the chosen column. */
+  /** Colour of the mark under the selected column. */
   @Prop() pointerColor = '#F0F0F0';
-  /** Marks the chosen column from below, too. */
+  /** Shows a mark under the selected column; `enableClick` must be set, too. */
   @Prop() enablePointers = false;
-  /** Columns can be chosen. */
+  /** Lets the customer select columns. */
   @Prop() enableClick = false;
   /** Value at the top of the axis. */
   @Prop() maxValue?: number;
-  /** Writes the axis in thousands. */
+  /** Writes the numbers of the axis in thousands. */
   @Prop() showCompactNumber = false;
-  /** Shows the lines at the values. */
+  /** Shows the horizontal grid lines. */
   @Prop() showHorizontalGrid = true;
-  /** Shows the dashed lines between the columns. */
+  /** Shows the vertical grid lines. */
   @Prop() showVerticalGrid = true;
   /** Shows the line of the value axis. */
   @Prop() showYAxesBorder = false;
   /** Shows the line under the columns. */
   @Prop() showXAxesBorder = true;
-  /** Shows the values of the axis. */
+  /** Shows the numbers of the value axis. */
   @Prop() showYLabels = true;
-  /** The graph takes no taps. */
+  /** Prevents the customer from selecting columns, even if `enableClick` is set. */
   @Prop() isGraphLocked = false;
-  /** Place of the column that the page chooses; -1 for none. */
+  /** Index of the column to select; -1 for none. */
   @Prop() preselectedBar = -1;
 
-  /** A column was chosen, or none is any more: then with the value "" and the index -1. */
+  /**
+   * Sent when a column is selected or unselected. Without a selected column, `value` is "" and `index` is -1. Unless a column is
+   * preselected, this event is also sent at the start and after a change of `dataSet` or `preselectedBar`.
+   */
   @Event() dataClick!: EventEmitter<{ value: BarColumn | ''; index: number }>;
 
   @State() private chartClickedIndex = -1;

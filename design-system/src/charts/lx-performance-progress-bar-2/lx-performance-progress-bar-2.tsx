@@ -3,16 +3,16 @@ import { fillBar } from '../../shared/fill-bar';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 
-/** How far something has come: a title with a percentage over one thin bar. */
+/** Shows progress on a thin bar, below a title and a percentage. */
 @Component({ tag: 'lx-performance-progress-bar-2', styleUrl: 'lx-performance-progress-bar-2.scss', shadow: true })
 export class LxPerformanceProgressBar2 {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
   /** Name of the picture. */
   @Prop() icon?: string;
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   /** Text at the right of the title, in the colour of the bar. */
   @Prop() percentageLabel?: string;

@@ -4,41 +4,41 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** How far something has come, on a bar that opens to show from where and to where. */
+/** Shows progress on a bar that opens to show two more texts, such as the current and the highest value. */
 @Component({ tag: 'lx-performance-progress-bar', styleUrl: 'lx-performance-progress-bar.scss', shadow: true })
 export class LxPerformanceProgressBar {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
   /** Name of the picture. */
   @Prop() icon?: string;
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   /** Grey text at the right of the title. */
   @Prop() missingValue?: string;
   /** Width of the filled part, such as "60%". */
   @Prop() progressBarValue?: string;
-  /** Filled width of a small bar beside the main one. */
+  /** Width of the filled part of a small bar beside the main one, such as "60%". */
   @Prop() firstExtraBarValue?: string;
-  /** Filled width of another small bar. */
+  /** Width of the filled part of a second small bar, such as "60%". */
   @Prop() secondExtraBarValue?: string;
-  /** Filled width of the thin bar that shows while the element is closed. */
+  /** Width of the filled part of the thin bar, which is shown while the element is closed. */
   @Prop() smallProgressBarValue?: string;
   /** Colour of the filled parts. */
   @Prop() progressBarColor?: string;
-  /** Colour of the thin bar, where it is another one. */
+  /** Colour of the thin bar, if it differs from `progressBarColor`. */
   @Prop() smallProgressBarColor?: string;
-  /** Text at the left under the bar, while it is open. */
+  /** Text under the left end of the bar, shown while the element is open. */
   @Prop() currentValue?: string;
-  /** Text at the right under the bar, while it is open. */
+  /** Text under the right end of the bar, shown while the element is open. */
   @Prop() maxValue?: string;
-  /** Shows an arrow; the element then starts closed. */
+  /** Shows an arrow. The element is then closed at first. */
   @Prop() hasArrow = false;
-  /** Without an arrow, taps change nothing. */
+  /** Prevents an element without an arrow from opening and closing. */
   @Prop() isAnimationBlocked = false;
 
-  /** The element was opened or closed. */
+  /** Sent when the element is opened or closed. */
   @Event() arrowClick!: EventEmitter<'open' | 'closed'>;
 
   @State() private showBottomLabel = true;

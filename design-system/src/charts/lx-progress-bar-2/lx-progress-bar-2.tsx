@@ -3,12 +3,12 @@ import { readMoment, writeDate } from '../../shared/date-patterns';
 import { numberOf, sharesOf } from '../../shared/numbers';
 
 export interface Milestone {
-  /** Year, month and day. */
+  /** Date of the milestone, such as "2026-12-24". */
   date?: string;
-  /** In place of a date: how far it is from the milestone before. */
+  /** Distance from the previous milestone, in place of a date. */
   value?: number;
   label: string;
-  /** Shown in place of the date or value. */
+  /** Text shown in place of the date or the value. */
   info?: string;
 }
 
@@ -24,7 +24,7 @@ export interface MilestoneObject {
 }
 
 interface MilestonePoint {
-  /** Percent of the track. */
+  /** Position on the track, in percent. */
   position: number;
   value: string | number;
   label: string;
@@ -32,14 +32,14 @@ interface MilestonePoint {
 
 const dateOf = ({ date }: Milestone) => readMoment(date?.replaceAll('/', '-'));
 
-/** Milestones placed by their dates or values, over the parts of a whole. */
+/** A bar in coloured parts, with milestones that are placed by their dates or values. */
 @Component({ tag: 'lx-progress-bar-2', styleUrl: 'lx-progress-bar-2.scss', shadow: true })
 export class LxProgressBar2 {
-  /** The milestones and the parts; the first entry counts. */
+  /** The milestones and the parts of the bar. Only the first entry is used. */
   @Prop() milestoneObject: MilestoneObject[] = [];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
-  /** How dates are written. */
+  /** Format in which dates are shown. */
   @Prop() formatDate = 'MM/YYYY';
 
   private calculateMilestone(milestones: Milestone[]): MilestonePoint[] {
@@ -76,7 +76,7 @@ export class LxProgressBar2 {
           {segments.map(({ color }, at) => {
             const left = start;
             start += widths[at];
-            // Reaches under the next one, whose start is round.
+            // Overlaps the next segment, so that no gap is visible at the rounded end.
             const width = at === last ? `${widths[at]}%` : `calc(${widths[at]}% + 0.7rem)`;
             return <div class="segment" style={{ left: `${left}%`, width, background: color, zIndex: String(last - at) }} />;
           })}

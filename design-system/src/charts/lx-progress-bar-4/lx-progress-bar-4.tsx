@@ -4,22 +4,22 @@ import { between, numberOf } from '../../shared/numbers';
 import { stepRow } from '../../shared/step-row';
 
 export interface SegmentStep {
-  /** Text with markup above the dot. */
+  /** Text above the dot, which may contain markup. */
   topText?: string;
-  /** Text with markup under the dot. */
+  /** Text below the dot, which may contain markup. */
   bottomText?: string;
-  /** "active" marks the present step. */
+  /** "active" marks the current step. */
   status?: string;
-  /** How far the customer has come on the way to this step, in percent. */
+  /** Progress from the current step towards this one, in percent. Used only for the next step. */
   progress?: number;
 }
 
-/** Steps in a row, filled up to the present one and some way beyond it. */
+/** A row of steps. Its line is filled up to the current step, and partly towards the next one. */
 @Component({ tag: 'lx-progress-bar-4', styleUrl: 'lx-progress-bar-4.scss', shadow: true })
 export class LxProgressBar4 {
-  /** The steps, in order; without an active one, the first counts as such. */
+  /** The steps, in order. If no step is active, the first one is the current step. */
   @Prop() steps!: SegmentStep[];
-  /** Leaves out the texts. */
+  /** Hides the texts. */
   @Prop() hideLabel = false;
 
   render() {

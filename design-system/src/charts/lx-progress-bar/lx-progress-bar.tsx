@@ -2,10 +2,10 @@ import { Component, Prop, h } from '@stencil/core';
 import { fillBar } from '../../shared/fill-bar';
 import { between, numberOf } from '../../shared/numbers';
 
-/** One thin bar with a label at each corner. */
+/** A thin bar with a label at each corner. */
 @Component({ tag: 'lx-progress-bar', styleUrl: 'lx-progress-bar.scss', shadow: true })
 export class LxProgressBar {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
   /** Label above, at the left. */
   @Prop() topLeftLabel?: string;
@@ -23,7 +23,7 @@ export class LxProgressBar {
   @Prop() bottomLeftLabelColor?: string;
   /** Colour of `bottomRightLabel`. */
   @Prop() bottomRightLabelColor?: string;
-  /** The filled part, in percent. */
+  /** Filled part of the bar, in percent. */
   @Prop() progressBar?: number;
   /** Colour of the filled part. */
   @Prop() progressBarColor?: string;

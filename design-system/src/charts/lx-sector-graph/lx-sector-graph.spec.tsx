@@ -28,7 +28,10 @@ describe('lx-sector-graph', () => {
       ...page,
       legend,
       clicks: () => clicks.events.map(({ detail: { value, index, isActive } }) => [value.dataset.sectionTitle, index, isActive]),
-      /** The colour at this share of the turn, so many pixels from the centre. */
+      /**
+       * Returns the colour of the ring at a point. `share` is the point's angle, as a share of a full turn; `radius` is its distance from
+       * the centre in pixels.
+       */
       colorAt: (share: number, radius = 55) => {
         const { x, y } = place(share, radius);
         const { left, top } = drawing.getBoundingClientRect();

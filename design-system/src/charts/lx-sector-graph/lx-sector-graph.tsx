@@ -7,11 +7,11 @@ import type { SectorDetailEntry, SectorGraphLegendInfo, SectorLegendEntry } from
 export interface SectorGraphSection {
   /** Name of the section. */
   sectionTitle: string;
-  /** Its amount; the shares come from the sum of all. */
+  /** Amount of the section, from which its share of the total is calculated. */
   sectionPercentage: number;
-  /** Address of a picture on its slice. */
+  /** URL of a picture on the slice. */
   icon?: string;
-  /** What its details tell. */
+  /** Details of the section, which the legend shows while the section is selected. */
   detailsLegend?: SectorDetailEntry[];
 }
 
@@ -20,46 +20,46 @@ export interface SectorGraphSlice {
   color: string;
 }
 
-/** Pixels of the drawing. */
+/** Width and height of the drawing, in pixels. */
 const SIZE = 158;
 const [x, y] = [SIZE / 2, SIZE / 2];
 
-/** Pixels by which a chosen slice grows beyond the others. */
+/** Pixels by which the selected slice extends beyond the others. */
 const GROWTH = 6;
 const PICTURE = 20;
 
 const amountOf = ({ dataset }: SectorGraphSlice) => numberOf(dataset.sectionPercentage);
 
-/** A ring with a slice for each section. */
+/** A ring chart with a slice for each section. */
 @Component({ tag: 'lx-sector-graph', styleUrl: 'lx-sector-graph.scss', shadow: true })
 export class LxSectorGraph {
-  /** Space around the chart. */
+  /** Adds space around the chart. */
   @Prop() padding = false;
   /** The sections. */
   @Prop() dataSet: SectorGraphSection[] = [];
-  /** The colour of the section at the same place. */
+  /** Colours of the sections, in the order of `dataSet`. */
   @Prop() colors: string[] = [];
   /** Id of the drawing. */
   @Prop() chartId = '';
-  /** Adds a legend, which also shows the details of a chosen slice. */
+  /** Shows a legend with the share of each section or, while a slice is selected, with its details. */
   @Prop() legendVisible = false;
-  /** Slices can be chosen. */
+  /** Lets the customer select slices. */
   @Prop() showDetails = false;
-  /** The biggest slice comes first. */
+  /** Sorts the slices by size, with the largest one first. */
   @Prop() isDataSorted = true;
-  /** White gaps between the slices, and a detailed legend. */
+  /** Adds white gaps between the slices, and lines between the rows of the legend. */
   @Prop() isDetailedConfig = false;
-  /** The legend shows the total and each amount. */
+  /** Shows the total and the amounts in the legend, unless the window is large. */
   @Prop() showTotal = false;
-  /** What the total is. */
+  /** Text below the total in the legend. */
   @Prop() totalValueDescription?: string;
-  /** Text in the hole; 0 shows nothing. */
+  /** Text in the middle of the ring; the number 0 shows nothing. */
   @Prop() initialCentralValue?: number | string;
 
-  /** A slice was tapped; `index` is its place in the ring, and `isActive` tells whether it is chosen now. */
+  /** Sent when a slice is tapped; `index` is its position in the ring, and `isActive` tells whether the slice is selected now. */
   @Event() dataClick!: EventEmitter<{ value: SectorGraphSlice; index: number; isActive: boolean }>;
 
-  /** Place of the chosen slice in the ring; -1 for none. */
+  /** Position of the selected slice in the ring; -1 for none. */
   @State() selected = -1;
   @State() isLarge = false;
 
@@ -100,7 +100,7 @@ export class LxSectorGraph {
     return { totalValue: sumOf(sectionValueArray), totalValueDescription: this.totalValueDescription, sectionValueArray };
   }
 
-  /** A slice that can be chosen is a button. */
+  /** Renders the ring. Slices that can be selected are buttons. */
   private renderRing(names: string[]) {
     const { slices, selected, showDetails, isDetailedConfig, initialCentralValue } = this;
     const outer = SIZE / 2 - (showDetails ? GROWTH : 0);

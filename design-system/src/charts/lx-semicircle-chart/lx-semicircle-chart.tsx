@@ -4,11 +4,11 @@ import { arcs } from '../../shared/arcs';
 export interface SemicircleSlice {
   value: number;
   color: string;
-  /** Shown in the legend. */
+  /** Name of the slice in the legend. */
   textTitle: string;
 }
 
-/** Half a ring with two texts in its middle. */
+/** Half a ring chart, with two texts in the middle. */
 @Component({ tag: 'lx-semicircle-chart', styleUrl: 'lx-semicircle-chart.scss', shadow: true })
 export class LxSemicircleChart {
   /** The slices, from the left. */
@@ -19,9 +19,9 @@ export class LxSemicircleChart {
   @Prop() textSubtitle = '';
   /** Shows the legend. */
   @Prop() showLegend = false;
-  /** Shows the two texts. */
+  /** Shows the two texts in the middle. */
   @Prop() showCentralText = false;
-  /** Space around the chart. */
+  /** Adds space around the chart. */
   @Prop() padding = false;
 
   render() {

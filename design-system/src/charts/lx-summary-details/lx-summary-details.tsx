@@ -3,24 +3,24 @@ import type { DoughnutSlice } from '../lx-doughnut-graph/lx-doughnut-graph';
 
 const GROUNDS = ['#e3d066', '#85a5b6', '#ababab'];
 
-/** What a trip was like: a ring, the time that it took, and three figures. */
+/** A summary of a trip: a ring chart, the duration, and three pictures with texts. */
 @Component({ tag: 'lx-summary-details', styleUrl: 'lx-summary-details.scss', shadow: true })
 export class LxSummaryDetails {
   /** Slices of the ring. */
   @Prop() canvasData?: DoughnutSlice[];
   /** Height of the ring in pixels. */
   @Prop() heightCanvas?: number;
-  /** Width of the ring in pixels, from which that for a window is counted. */
+  /** Width of the ring in pixels. Large windows add 10, and narrow ones halve it; the others use the ring's default width. */
   @Prop() widthCanvas?: number;
-  /** The time: hours, minutes and seconds. */
+  /** Duration of the trip, such as "1:05:30". */
   @Prop() timeSpentOnTravel?: string;
-  /** Text under the time. */
+  /** Text under the duration. */
   @Prop() timeSubtitle?: string;
-  /** Address of the first picture. */
+  /** URL of the first picture. */
   @Prop() icon1 = '';
-  /** Address of the second picture. */
+  /** URL of the second picture. */
   @Prop() icon2 = '';
-  /** Address of the third picture. */
+  /** URL of the third picture. */
   @Prop() icon3 = '';
   /** Text under the first picture. */
   @Prop() textFirstIcon?: string;

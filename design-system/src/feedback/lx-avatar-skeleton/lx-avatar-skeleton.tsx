@@ -1,6 +1,6 @@
 import { Component, Host, h } from '@stencil/core';
 
-/** An avatar that loads; as big as its place. */
+/** Placeholder for an avatar that is loading; fills its container. */
 @Component({ tag: 'lx-avatar-skeleton', styleUrl: 'lx-avatar-skeleton.scss', shadow: true })
 export class LxAvatarSkeleton {
   render() {

@@ -1,6 +1,6 @@
 import { Component, Host, h } from '@stencil/core';
 
-/** A badge that loads; as big as its place. */
+/** Placeholder for a badge that is loading; fills its container. */
 @Component({ tag: 'lx-badge-skeleton', styleUrl: 'lx-badge-skeleton.scss', shadow: true })
 export class LxBadgeSkeleton {
   render() {

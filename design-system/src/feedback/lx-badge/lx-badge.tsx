@@ -8,15 +8,15 @@ const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321',
 export class LxBadge {
   /** Text of the badge. */
   @Prop() badgeText?: string;
-  /** Address of an image after the text. */
+  /** URL of an image after the text. */
   @Prop() badgeImage?: string;
   /** "red", "green", "orange", "grey", "transparent", "white" or any CSS colour. */
   @Prop() backgroundColor?: string;
-  /** Least width: "auto", "normal" or "header". */
+  /** Minimum width: "auto", "normal" or "header". */
   @Prop() widthVersion = 'auto';
-  /** Grey text on any background. */
+  /** Shows the text in grey, whatever the background. */
   @Prop() isTextGrey?: boolean;
-  /** Cuts the text to one line with an ellipsis. */
+  /** Cuts a text that is too long for the badge, with an ellipsis. */
   @Prop() isEllipsisActive?: boolean;
   /** CSS line height of the badge. */
   @Prop() textLineHeight?: string;

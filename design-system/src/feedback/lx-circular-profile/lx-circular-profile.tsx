@@ -1,33 +1,33 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** A person's picture over a disc with the name, which can be changed there. */
+/** A person's picture above a disc with the name, which can be edited there. */
 @Component({ tag: 'lx-circular-profile', styleUrl: 'lx-circular-profile.scss', shadow: true })
 export class LxCircularProfile {
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() imgProfile = 'upload-pic@1,5x';
   /** The name. */
   @Prop() valueInput = '';
-  /** Shown while there is no name; it also names the field. */
+  /** Text of the empty name field, and its label for screen readers. */
   @Prop() placeholder = '';
-  /** The name can't be changed. */
+  /** Prevents editing the name. */
   @Prop() inputDiasable = false;
-  /** Text under the icon; without it there is no icon. */
+  /** Text below the icon; without a text, the icon isn't shown. */
   @Prop() textIcon = '';
-  /** File of the icon, which becomes its address when the element loads. */
+  /** File name of the icon, with its extension. The element replaces this name with the icon's URL when it loads. */
   @Prop({ mutable: true }) icon = '';
   /** Text of the link. */
   @Prop() link = '';
   /** CSS background of the disc. */
   @Prop() backgroundColor = '';
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the picture is tapped; the detail is the click event. */
   @Event() eventImgProfile!: EventEmitter<MouseEvent>;
-  /** The name was typed in; the detail is the text in its field. */
+  /** Sent when the name is edited; the detail is the text of the field. */
   @Event() eventInputText!: EventEmitter<string>;
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() eventIcon!: EventEmitter<MouseEvent>;
-  /** The link was tapped; the detail is the click. */
+  /** Sent when the link is tapped; the detail is the click event. */
   @Event() eventlink!: EventEmitter<MouseEvent>;
 
   componentWillLoad() {

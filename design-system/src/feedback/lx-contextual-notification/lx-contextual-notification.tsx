@@ -2,29 +2,29 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 
-/** News of a claim, with the way to it. */
+/** News about a claim, with a button that leads to the claim. */
 @Component({ tag: 'lx-contextual-notification', styleUrl: 'lx-contextual-notification.scss', shadow: true })
 export class LxContextualNotification {
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Title, in place of the other. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
-  /** What is insured. */
+  /** The insured object, such as a car. */
   @Prop() asset?: string;
   /** Number of the claim. */
   @Prop() claimId?: string;
-  /** What happened. */
+  /** Text about what happened, such as an accident. */
   @Prop() description?: string;
-  /** Bad news. */
+  /** Message with bad news. */
   @Prop() textNegative?: string;
-  /** Good news. */
+  /** Message with good news. */
   @Prop() textPositive?: string;
   /** Name of the icon at the left. */
   @Prop() icon?: string;
-  /** Space around the content, on a ground of its own. */
+  /** Adds a background and space around the content. */
   @Prop() padding?: boolean;
 
-  /** The icon or the arrow was tapped; the detail is the click. */
+  /** Sent when the icon or the arrow is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   render() {

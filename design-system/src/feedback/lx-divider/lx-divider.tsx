@@ -3,28 +3,28 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 /** A line between rows, a spacer of fixed height, or a one-line title with an image to tap. */
 @Component({ tag: 'lx-divider', styleUrl: 'lx-divider.scss', shadow: true })
 export class LxDivider {
-  /** Shows the block above the line: a title row when `text` is set, a spacer otherwise. */
+  /** Shows a block above the line: a title row if `text` is set, or else a spacer. */
   @Prop() logoText?: boolean;
   /** Title of the block. */
   @Prop() text?: string;
-  /** Address of the image at the right of the block. */
+  /** URL of the image at the right of the block. */
   @Prop() icon?: string;
-  /** What a tap on the image does, in words; the title when not set. */
+  /** Label of the image for screen readers; `text` by default. */
   @Prop() iconAction?: string;
-  /** Space inside the block; a title row then grows with its text. */
+  /** Adds space around the title, whose row then grows with its text. */
   @Prop() padding?: boolean;
-  /** Spacer of 3.2rem; wins over `smallSize`. */
+  /** Makes the spacer 3.2rem high; wins over `smallSize`. */
   @Prop() bigSize?: boolean;
-  /** Spacer of 0.8rem in place of 1.6rem. */
+  /** Makes the spacer 0.8rem high instead of 1.6rem. */
   @Prop() smallSize?: boolean;
   /** Draws the line. */
   @Prop() hrShow?: boolean;
-  /** The line takes the whole width in place of nine tenths. */
+  /** Makes the line as wide as the element instead of nine tenths. */
   @Prop() fullWidth?: boolean;
-  /** The line lies on a coloured ground. */
+  /** Whether the line lies on a coloured background. */
   @Prop() background?: boolean;
 
-  /** The image was tapped; the detail is the click. */
+  /** Sent when the image is tapped; the detail is the click event. */
   @Event() checked!: EventEmitter<MouseEvent>;
 
   private get blockClass(): string {

@@ -4,67 +4,67 @@ import { resend } from '../../shared/events';
 import { SwipeOption, optionButtons, swipeRow } from '../../shared/swipe-row';
 import { titleOf } from '../../shared/text';
 
-/** `lx-event-message` with buttons behind it, which a swipe to the left reveals. */
+/** An `lx-event-message` with buttons behind it, which appear after a swipe to the left. */
 @Component({ tag: 'lx-event-message-swipe', styleUrl: 'lx-event-message-swipe.scss', shadow: true })
 export class LxEventMessageSwipe {
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   /** Line above the title of a notification. */
   @Prop() primaryTitle?: string;
-  /** The text. */
+  /** Text of the message. */
   @Prop() body?: string;
   /** Date of the event. */
   @Prop() date?: string;
-  /** The words for today and yesterday. */
+  /** Words that replace the dates of today and yesterday. */
   @Prop() dateText: DayWords = { today: 'Today', yesterday: 'Yesterday' };
-  /** How earlier dates are written. */
+  /** Pattern for dates other than today and yesterday. */
   @Prop() dateFormat = 'DD/MM/Y';
   /** Language of the date. */
   @Prop() locale = 'en';
-  /** It is a notification. */
+  /** Whether the row is a notification, not an event. */
   @Prop() isNotification?: boolean;
-  /** Nobody has read it yet. */
+  /** Whether the message is unread. */
   @Prop() isUnread?: boolean;
-  /** It has a bookmark. */
+  /** Whether the message is bookmarked. The bookmark is shown before an unread notification or a read event. */
   @Prop() isImportant?: boolean;
-  /** Shows `leftIcon`. */
+  /** Shows `leftIcon` before an event that has no bookmark. */
   @Prop() leftIconActive?: boolean;
-  /** Name of the icon before an event. */
+  /** Name of the small icon at the left of an event. */
   @Prop() leftIcon?: string;
-  /** Address of the dot before an unread notification. */
+  /** URL of the dot before an unread notification. */
   @Prop() redDot?: string;
-  /** Shows `icon`. */
+  /** Shows `icon` before the title of an event. */
   @Prop() isIcon?: boolean;
-  /** Name of the icon of an event. */
+  /** Name of the bigger icon before the title of an event. */
   @Prop() icon?: string;
-  /** Glyph at the right. */
+  /** Name of the icon at the right, from the icon font. */
   @Prop() iconRight?: string;
-  /** Shows whom it is about. */
+  /** Shows the person whom the message is about. */
   @Prop() userLine?: boolean;
-  /** Whom it is about. */
+  /** Name of the person whom the message is about. */
   @Prop() user?: string;
-  /** Name of that person's picture. */
+  /** Name of the person's picture; not used with `imageUser`. */
   @Prop() iconUser?: string;
-  /** That picture has an address of its own. */
+  /** Shows the person's picture from `imagePath` instead of `iconUser`. */
   @Prop() imageUser?: boolean;
-  /** This is the address. */
+  /** URL of the person's picture; only used with `imageUser`. */
   @Prop() imagePath = '';
-  /** The text is black. */
+  /** Shows the text of the message in black. */
   @Prop() black = false;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** Has no effect. */
   @Prop() isRedTitle?: boolean;
   /** The buttons behind the row. */
   @Prop() itemOptions: SwipeOption[] = [];
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event() elementClickEvent!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() onClick!: EventEmitter<MouseEvent>;
-  /** A button behind the row was tapped; `label` is its text. */
+  /** Sent when a button behind the row is tapped; `label` is the button's text. */
   @Event() onClickSwipe!: EventEmitter<{ event: MouseEvent; label: string; item: SwipeOption }>;
 
   render() {

@@ -8,67 +8,67 @@ import { titleOf } from '../../shared/text';
 /** An event or a notification in a list. */
 @Component({ tag: 'lx-event-message', styleUrl: 'lx-event-message.scss', shadow: true })
 export class LxEventMessage {
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   /** Line above the title of a notification. */
   @Prop() primaryTitle?: string;
-  /** The text. */
+  /** Text of the message. */
   @Prop() body?: string;
   /** Date of the event. */
   @Prop() date?: string;
-  /** The words for today and yesterday. */
+  /** Words that replace the dates of today and yesterday. */
   @Prop() dateText: DayWords = { today: 'Today', yesterday: 'Yesterday' };
-  /** How earlier dates are written. */
+  /** Pattern for dates other than today and yesterday. */
   @Prop() dateFormat = 'DD/MM/Y';
   /** Language of the date. */
   @Prop() locale = 'en';
-  /** It is a notification. */
+  /** Whether the row is a notification, not an event. */
   @Prop() isNotification?: boolean;
-  /** Nobody has read it yet. */
+  /** Whether the message is unread. */
   @Prop() isUnread?: boolean;
-  /** It has a bookmark. */
+  /** Whether the message has a bookmark. */
   @Prop() isImportant?: boolean;
-  /** Shows `leftIcon`. */
+  /** Shows `leftIcon` before an event that has no bookmark. */
   @Prop() leftIconActive?: boolean;
-  /** Name of the icon before an event. */
+  /** Name of the small icon at the left of an event. */
   @Prop() leftIcon?: string;
-  /** Address of the dot before an unread notification. */
+  /** URL of the dot before an unread notification. */
   @Prop() redDot?: string;
-  /** Shows `icon`. */
+  /** Shows `icon` before the title of an event. */
   @Prop() isIcon?: boolean;
-  /** Name of the icon of an event. */
+  /** Name of the bigger icon before the title of an event. */
   @Prop() icon?: string;
-  /** Glyph at the right. */
+  /** Name of the icon at the right, from the icon font. */
   @Prop() iconRight?: string;
-  /** Shows whom it is about. */
+  /** Shows the person whom the message is about. */
   @Prop() userLine?: boolean;
-  /** Whom it is about. */
+  /** Name of the person whom the message is about. */
   @Prop() user?: string;
-  /** Name of that person's picture. */
+  /** Name of the person's picture; not used with `imageUser`. */
   @Prop() iconUser?: string;
-  /** That picture has an address of its own. */
+  /** Shows the person's picture from `imagePath` instead of `iconUser`. */
   @Prop() imageUser?: boolean;
-  /** This is the address. */
+  /** URL of the person's picture; only used with `imageUser`. */
   @Prop() imagePath = '';
-  /** Tags in place of the text. */
+  /** Tags shown in place of the text: the first two, and the number of the others. */
   @Prop() infoTag?: string[];
-  /** The text is black. */
+  /** Shows the text in black. */
   @Prop() black = false;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** Has no effect. */
   @Prop() isRedTitle?: boolean;
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event({ composed: false }) elementClickEvent!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event({ composed: false }) onClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;
 
-  /** Address of the one picture that tells of the state. */
+  /** URL of the picture before the title, such as a bookmark or the dot of an unread notification. */
   private get state(): string | undefined {
     const { isImportant, isNotification, isUnread } = this;
     if (isImportant) {

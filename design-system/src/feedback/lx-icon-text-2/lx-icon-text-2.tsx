@@ -1,17 +1,17 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** A tile to tap: an icon in a circle over a one-line label. */
+/** A tile to tap, with an icon in a circle above a one-line label. */
 @Component({ tag: 'lx-icon-text-2', styleUrl: 'lx-icon-text-2.scss', shadow: true })
 export class LxIconText2 {
   /** Name of the icon. */
   @Prop() icon?: string;
-  /** The label. */
+  /** Text of the label. */
   @Prop() text?: string;
-  /** Tile of a fixed size, with space around the content. */
+  /** Gives the tile a fixed size, with space around the content. */
   @Prop() padding?: boolean;
 
-  /** The tile was tapped; the detail is the click. */
+  /** Sent when the tile is tapped; the detail is the click event. */
   @Event() event!: EventEmitter<MouseEvent>;
 
   render() {

@@ -1,36 +1,36 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** What an entry shows. */
+/** Content of an entry. */
 export interface IconText {
   /** Name of the icon, with its folder. */
   iconName: string;
   iconDescription: string;
-  /** Shown from 992 px. */
+  /** Second line of the text, shown only in windows of at least 992 px. */
   subtitle?: string;
 }
 
-/** An entry to tap: an icon over its description, or beside it on large screens. */
+/** An entry to tap, with an icon above its description or, on large screens, beside it. */
 @Component({ tag: 'lx-icon-text', styleUrl: 'lx-icon-text.scss', shadow: true })
 export class LxIconText {
   /** The icon and its texts. */
   @Prop() icon?: IconText;
-  /** "center", or "left" for texts beside the icon on large screens, as with a subtitle. */
+  /** On large screens, the texts are beside the icon with "left" or if there is a subtitle; otherwise, they are below it. */
   @Prop() componentAlignment = 'center';
-  /** Icon of 3.2rem. */
+  /** Makes the icon 3.2rem high. */
   @Prop() iconSizeSmall?: boolean;
-  /** Icon of 7.2rem. */
+  /** Makes the icon 7.2rem high. */
   @Prop() iconSizeBig?: boolean;
-  /** Bigger texts. */
+  /** Makes the texts bigger. */
   @Prop() textSizeBig?: boolean;
-  /** Red texts. */
+  /** Shows the texts in red. */
   @Prop() isTextRed?: boolean;
-  /** The entry lies on a coloured ground. */
+  /** Whether the entry lies on a coloured background. */
   @Prop() background?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The entry was tapped; the detail is the click. */
+  /** Sent when the entry is tapped; the detail is the click event. */
   @Event() event!: EventEmitter<MouseEvent>;
 
   render() {

@@ -1,7 +1,7 @@
-/** What a class of the two icon fonts draws: the character of its glyph. */
+/** The characters of all icons in the two icon fonts, by CSS class. */
 export const GLYPHS = new Map<string, string>();
 
-// The names of each set stand in the order of their codes; a number passes over as many codes.
+// The names of each set are in the order of their character codes. A number skips that many codes.
 addSet(
   'icon lx-i-',
   0xe900,

@@ -1,6 +1,6 @@
 import { Component, Prop, forceUpdate, h } from '@stencil/core';
 
-/** What most pages draw. The table of all other glyphs loads with the first of them, as their font does. */
+/** The icons that most pages use. The table of all icons is lazy-loaded when any other icon is first needed. */
 const COMMON: Record<string, string> = {
   'ion-ios-arrow-back': '\uf3cf',
   'ion-ios-arrow-down': '\uf3d0',
@@ -10,7 +10,10 @@ const COMMON: Record<string, string> = {
 };
 let others: Map<string, string> | undefined;
 
-/** "ios-add" names a drawing of the open icon font, "add" its "md" drawing, "lx-i-mic" a glyph of the design system's own font. */
+/**
+ * Returns the CSS classes of an icon. "ios-add" and "add", which is short for "md-add", are icons of the font Ionicons; "lx-i-mic" is an
+ * icon of the design system's own font.
+ */
 function classOf(name: string | undefined): string {
   if (!name) return 'icon';
   if (name.includes('lx-i')) return `icon ${name}`;
@@ -19,14 +22,14 @@ function classOf(name: string | undefined): string {
   return set === 'ios' || set === 'md' ? `ion-${name}` : `ion-md-${name}`;
 }
 
-/** One glyph of an icon font. Its rules stand in `global/_icons.scss`. */
+/** An icon of an icon font; its styles are in `global/_icons.scss`. */
 @Component({ tag: 'lx-ionicon' })
 export class LxIonicon {
-  /** Name of the glyph, with or without the prefix of its font. */
+  /** Name of the icon, such as "ios-add", "add" or "lx-i-mic". */
   @Prop() name?: string;
-  /** CSS length; the size of the text around it when not set. */
+  /** CSS length; by default, the size of the text around the icon. */
   @Prop() size?: string;
-  /** CSS colour; the colour of the text around it when not set. */
+  /** CSS colour; by default, the colour of the text around the icon. */
   @Prop() color?: string;
 
   private async loadOthers() {

@@ -1,6 +1,6 @@
 import { Component, Host, h } from '@stencil/core';
 
-/** A line of text that loads; as big as its place. */
+/** Placeholder for a line of text that is loading; fills its container. */
 @Component({ tag: 'lx-label-skeleton', styleUrl: 'lx-label-skeleton.scss', shadow: true })
 export class LxLabelSkeleton {
   render() {

@@ -3,16 +3,16 @@ import { followBreakpoint } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
 
-/** Stands in a page or a block while that part loads. */
+/** Shows that a part of the page is loading, at the place of this part. */
 @Component({ tag: 'lx-loader-2', styleUrl: 'lx-loader-2.scss', shadow: true })
 export class LxLoader2 {
-  /** Text under the picture. */
+  /** Text below the picture. */
   @Prop() text?: string;
-  /** Name of the moving picture, a GIF among the icons. */
+  /** Name of the animated picture, a GIF file in the icons folder. */
   @Prop() gifIcon?: string;
   /** Shows the loader. */
   @Prop() isActive?: boolean;
-  /** Frosted ground behind the picture. */
+  /** Adds a frosted background behind the picture. */
   @Prop() backgroundOpacity = true;
   /** Height of the picture in pixels. */
   @Prop() imgHeight = 72;
@@ -41,13 +41,13 @@ export class LxLoader2 {
     this.showLoader = !!this.isActive;
   }
 
-  /** Shows the loader until `isActive` changes. */
+  /** Shows the loader until `dismiss` is called or `isActive` changes. */
   @Method()
   async create(): Promise<void> {
     this.showLoader = true;
   }
 
-  /** Hides the loader until `isActive` changes. */
+  /** Hides the loader until `create` is called or `isActive` changes. */
   @Method()
   async dismiss(): Promise<void> {
     this.showLoader = false;

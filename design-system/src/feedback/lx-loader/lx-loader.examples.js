@@ -1,4 +1,6 @@
-/** A button shows it for two seconds, as it covers what could put it away. */
+/**
+ * Adds a button that shows the loader for two seconds. The loader has to close by itself, as it covers every button that could close it.
+ */
 function showByButton(loader) {
   const show = () => loader.create().then(() => setTimeout(() => loader.dismiss(), 2000));
   loader.before(Object.assign(document.createElement('button'), { textContent: 'Montrer', onclick: show }));

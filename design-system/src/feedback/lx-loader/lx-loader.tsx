@@ -5,13 +5,13 @@ import { loginWords as words } from '../../shared/login-words';
 /** Covers the whole window while the app is busy. */
 @Component({ tag: 'lx-loader', styleUrl: 'lx-loader.scss', shadow: true })
 export class LxLoader {
-  /** Text under the picture. */
+  /** Text below the picture. */
   @Prop() text?: string;
-  /** Name of the moving picture, a GIF among the icons. */
+  /** Name of the animated picture, a GIF file in the icons folder. */
   @Prop() gifIcon?: string;
   /** Shows the loader. */
   @Prop() isActive?: boolean;
-  /** Where the loader is while it is shown; the page's body when not set. */
+  /** Element into which the loader is moved while it is shown; the page's body by default. */
   @Prop() modalTarget?: HTMLElement;
   /** Height of the picture in pixels. */
   @Prop() imgHeight = 88;
@@ -26,14 +26,14 @@ export class LxLoader {
     else this.dismiss();
   }
 
-  /** Shows the loader until `isActive` changes or the loader is drawn anew. */
+  /** Shows the loader until `dismiss` is called, or until the next rendering, which applies `isActive` again. */
   @Method()
   async create(): Promise<void> {
     this.isLifted = true;
     this.frame.create();
   }
 
-  /** Hides the loader; one that was not shown stays where it is in the page. */
+  /** Hides the loader. If the loader isn't shown, nothing changes. */
   @Method()
   async dismiss(): Promise<void> {
     if (this.isLifted) this.frame.dismiss();

@@ -5,60 +5,60 @@ import { cleanMarkup } from '../../shared/markup';
 import { words } from '../../shared/words';
 
 export interface ChatMessage {
-  /** The agent has written it. */
+  /** Whether the agent has written the message. */
   agent?: boolean;
-  /** "sp_chat" with a sales point, "prospect_chat" with a prospect; any other word with an agent. */
+  /** "sp_chat" for a chat with a sales point, "prospect_chat" for one with a prospect. Any other value stands for a chat with an agent. */
   chatType?: string;
   type: 'message' | 'image' | 'file';
   username?: string;
-  /** The text with its markup, or the name of the file. */
+  /** Text with HTML markup, or the name of the file. */
   content?: string;
-  /** Caption of the image, with its markup. */
+  /** Caption of the image, with HTML markup. */
   description?: string;
-  /** Address of the small image. */
+  /** URL of the thumbnail. */
   thumbnail?: string;
-  /** The other side has read it. */
+  /** Whether the message has been read. */
   read?: boolean;
   createdAt?: string | number | Date;
-  /** The balloon of the other side shows who speaks. */
+  /** Shows the other person's picture beside the message, if the element's `showAvatar` is set. */
   showAvatar?: boolean;
 }
 
-/** Milliseconds that a finger stays for a long press, and the pixels that it may move. */
+/** HOLD: milliseconds after which a press is a long one. STILL: pixels by which the finger may move meanwhile. */
 const HOLD = 500;
 const STILL = 10;
 
-/** One message of a chat, on the side of who has written it. */
+/** A message of a chat. The user's own messages are at the right, those of the other person at the left. */
 @Component({ tag: 'lx-messages-baloon', styleUrl: 'lx-messages-baloon.scss', shadow: true })
 export class LxMessagesBaloon {
   /** The message. */
   @Prop() msg!: ChatMessage;
-  /** The agent sees it, not the customer. */
+  /** Whether the user is the agent, not the customer. */
   @Prop() appAgent?: boolean;
-  /** Leaves room for pictures at the left of the other side's balloons. */
+  /** Leaves room at the left for the other person's picture. */
   @Prop() showAvatar = false;
-  /** Address of the other side's picture. */
+  /** URL of the other person's picture. */
   @Prop() avatar = '';
   /** Surname of a prospect. */
   @Prop() surname = '';
   /** First name of a prospect. */
   @Prop() name = '';
-  /** Address of the mark of a message that was read. */
+  /** URL of the icon of a read message. */
   @Prop() checkReadSvg = iconUrl('check_read');
-  /** Address of the mark of one that was not. */
+  /** URL of the icon of an unread message. */
   @Prop() checkUnreadSvg = iconUrl('check_unread');
-  /** Address of the icon of a file. */
+  /** URL of the icon of a file. */
   @Prop() fileSvg = iconUrl('file');
-  /** Address of the other side's tail. */
+  /** URL of the tail of the other person's balloons. */
   @Prop() greyTrnglSvg = iconUrl('triangle-baloon-agent', '.png');
-  /** Address of the own tail. */
+  /** URL of the tail of the user's own balloons. */
   @Prop() whiteTrnglSvg = iconUrl('triangle-baloon-user', '.png');
-  /** Has no effect: the message brings its texts. */
+  /** Has no effect. */
   @Prop() locale = 'en';
 
-  /** The image or the file was tapped. */
+  /** Sent when the image or file is tapped; the detail is the message. */
   @Event() eventDownloadFile!: EventEmitter<ChatMessage>;
-  /** The message was pressed for a while; the detail is the press. */
+  /** Sent when the message is pressed for a long time; the detail is the event of the press. */
   @Event() longPress!: EventEmitter<Event>;
 
   private holding?: ReturnType<typeof setTimeout>;

@@ -3,32 +3,32 @@ import { iconUrl } from '../../shared/icons';
 import { textButton } from '../../shared/text-runs';
 import { words } from '../../shared/words';
 
-/** A piece of the notice. */
+/** Part of the text of a notice. */
 export interface NoticePart {
   text: string;
   isClickable?: boolean;
 }
 
-/** A notice in the page: it can be closed, and may lead further by a link in a second row. */
+/** A notice in the page that can be closed, with an optional link in a second row. */
 @Component({ tag: 'lx-notifications-box', styleUrl: 'lx-notifications-box.scss', shadow: true })
 export class LxNotificationsBox {
-  /** The notice. */
+  /** Text of the notice. */
   @Prop() text?: string;
-  /** The notice in pieces, some of them to be tapped. */
+  /** Text of the notice in parts, some of which can be clickable; only used with `useTextArray`. */
   @Prop() textArray: NoticePart[] = [];
-  /** Shows the pieces in place of `text`. */
+  /** Shows `textArray` instead of `text`. */
   @Prop() useTextArray?: boolean;
   /** Second text. */
   @Prop() subtitle?: string;
   /** Text of the link. */
   @Prop() link?: string;
-  /** Glyph that closes the notice. */
+  /** Name of the close button's icon, from the icon font; without it, the notice can't be closed. */
   @Prop() icon?: string;
   /** Name of the icon at the left. */
   @Prop() iconLeft?: string;
-  /** Glyph of the link; there is no link without it. */
+  /** Name of the link's icon, from the icon font; without it, the link isn't shown. */
   @Prop() icon1?: string;
-  /** Space around the notice. */
+  /** Adds space around the notice. */
   @Prop() padding?: boolean;
   /** CSS colour behind the notice. */
   @Prop() boxColor?: string;
@@ -36,18 +36,18 @@ export class LxNotificationsBox {
   @Prop() secondBoxColor?: string;
   /** CSS colour of the texts. */
   @Prop() textColor?: string;
-  /** CSS colour of the closing glyph. */
+  /** CSS colour of the close button's icon. */
   @Prop() iconColor?: string;
-  /** The link lies on a dark colour. */
+  /** Whether the link lies on a dark colour. */
   @Prop() linkWithIconWhite?: boolean;
-  /** Bold text. */
+  /** Shows `text` in bold. */
   @Prop() titleBold?: boolean;
 
-  /** The left icon or the link was tapped; the detail is the click or the link's event. */
+  /** Sent when the left icon or the link is tapped; the detail is the icon's click event or the event of the link element. */
   @Event() checkEvent!: EventEmitter<Event>;
-  /** The notice was closed. */
+  /** Sent when the notice is closed. */
   @Event() remove!: EventEmitter<void>;
-  /** A piece of the text was tapped; the detail is the piece. */
+  /** Sent when a clickable part of the text is tapped; the detail is that part. */
   @Event() textEmitter!: EventEmitter<NoticePart>;
 
   /** Despite its name, true while the notice is shown. */

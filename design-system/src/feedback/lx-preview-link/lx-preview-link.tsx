@@ -4,21 +4,21 @@ import { words } from '../../shared/words';
 
 const SITE = /[hH]ttps?:\/\/www\.[a-z\d]+(%\d)*[a-z\d]*\.[a-z]{2,}/i;
 
-/** A link that somebody is about to send, with its title and picture. */
+/** Preview of a link that is about to be sent, with title and picture. */
 @Component({ tag: 'lx-preview-link', styleUrl: 'lx-preview-link.scss', shadow: true })
 export class LxPreviewLink {
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
-  /** Address of the link; its site is shown. */
+  /** URL of the link. Only its site is shown, and only if the site's name begins with "www.". */
   @Prop() url?: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() img?: string;
-  /** "hide" closes it; its own button does so, too. */
+  /** "hide" closes the preview; the close button also sets this value. */
   @Prop({ mutable: true }) previewAnimationStatus = 'hide';
 
-  /** It was closed by its button. */
+  /** Sent when the preview is closed by its button; the detail is always true. */
   @Event() eventClosePreview!: EventEmitter<true>;
 
   private readonly close = () => {

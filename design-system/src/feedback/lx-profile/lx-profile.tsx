@@ -1,35 +1,35 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** A person's picture with a mark to put on it, and the name under it. */
+/** A person's picture with a button that marks the person, and the name below. */
 @Component({ tag: 'lx-profile', styleUrl: 'lx-profile.scss', shadow: true })
 export class LxProfile {
-  /** Name of the picture, read when the element loads. */
+  /** Name of the picture; a later change has no effect. */
   @Prop() icon1 = '';
-  /** Shows the mark. */
+  /** Shows the button that marks the person. */
   @Prop() showIcon?: boolean;
-  /** The person is marked; each tap on the mark turns it over. */
+  /** Whether the person is marked; each tap on the button toggles this. */
   @Prop({ mutable: true }) isMarked?: boolean;
-  /** Icon of the mark. */
+  /** Name of the button's icon for a marked person; only used together with `noMarkedIcon`. */
   @Prop() markedIcon?: string;
-  /** Icon of the place for a mark. Both icons are needed for either to show. */
+  /** Name of the button's icon for an unmarked person; only used together with `markedIcon`. */
   @Prop() noMarkedIcon?: string;
-  /** Shows the text under the mark. */
+  /** Shows `text` below the button. */
   @Prop() showText?: boolean;
-  /** That text. */
+  /** Text below the button, and the button's label for screen readers. */
   @Prop() text?: string;
-  /** The name. */
+  /** Name of the person. */
   @Prop() text1?: string;
-  /** Shows the line under the name. */
+  /** Shows `text2` below the name. */
   @Prop() showText2?: boolean;
-  /** That line. */
+  /** Text below the name. */
   @Prop() text2?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The mark was tapped; `isMarked` is how it is now. */
+  /** Sent when the button that marks the person is tapped; `isMarked` is the new state. */
   @Event() eventIcon1!: EventEmitter<{ event: MouseEvent; isMarked: boolean }>;
-  /** The line under the name was tapped; the detail is the click. */
+  /** Sent when the text below the name is tapped; the detail is the click event. */
   @Event() eventText2!: EventEmitter<MouseEvent>;
 
   private picture = '';

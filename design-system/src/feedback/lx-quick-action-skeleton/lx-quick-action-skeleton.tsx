@@ -1,6 +1,6 @@
 import { Component, h } from '@stencil/core';
 
-/** A bar of quick actions that loads. */
+/** Placeholder for a bar of quick actions that is loading. */
 @Component({ tag: 'lx-quick-action-skeleton', styleUrl: 'lx-quick-action-skeleton.scss', shadow: true })
 export class LxQuickActionSkeleton {
   render() {

@@ -1,6 +1,6 @@
 import { Component, h } from '@stencil/core';
 
-/** A card to choose that loads. */
+/** Placeholder for a selectable card that is loading. */
 @Component({ tag: 'lx-selectable-card-skeleton', styleUrl: 'lx-selectable-card-skeleton.scss', shadow: true })
 export class LxSelectableCardSkeleton {
   render() {

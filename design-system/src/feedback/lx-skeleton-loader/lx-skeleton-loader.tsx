@@ -1,11 +1,11 @@
 import { Component, Prop, h } from '@stencil/core';
 
-/** A card of a list that loads. */
+/** Placeholder for a list card that is loading. */
 @Component({ tag: 'lx-skeleton-loader', styleUrl: 'lx-skeleton-loader.scss', shadow: true })
 export class LxSkeletonLoader {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** What stands at the foot: "policy" for two lines, "claim" for a line and the course of a claim; one line otherwise. */
+  /** Details below the title: "policy" for two lines, "claim" for a line and the steps of a claim; any other value for one line. */
   @Prop() detailType = '';
 
   private renderCourse() {

@@ -1,15 +1,15 @@
 import { Component, Prop, h } from '@stencil/core';
 
-/** How something ended: a picture over a headline and a text. */
+/** The result of an action: a picture above a headline and a text. */
 @Component({ tag: 'lx-state-result', styleUrl: 'lx-state-result.scss', shadow: true })
 export class LxStateResult {
-  /** Address of the picture. */
+  /** URL of the picture. */
   @Prop() resultIcon?: string;
-  /** The headline. */
+  /** Text of the headline. */
   @Prop() text?: string;
-  /** The text under it. */
+  /** Text below the headline. */
   @Prop() subText?: string;
-  /** The result lies on the page's own ground. */
+  /** Removes the element's own background. */
   @Prop() isBackgroundTransparent = false;
   /** CSS colour of the headline. */
   @Prop() textColor = '';

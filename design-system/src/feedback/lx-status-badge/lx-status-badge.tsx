@@ -9,21 +9,21 @@ export interface StatusBadgeItem {
   hasCircleShadow?: boolean;
   textLabel: string;
   secondLabel: string;
-  /** Dimmed otherwise. */
+  /** Whether the badge is active; an inactive one is dimmed. */
   isActive?: boolean;
 }
 
-/** A row of badges that tell what has been reached: an icon in a circle with two labels. */
+/** A row of badges, such as for goals that have been reached. Each has an icon in a circle and two labels. */
 @Component({ tag: 'lx-status-badge', styleUrl: 'lx-status-badge.scss', shadow: true })
 export class LxStatusBadge {
   /** The badges. */
   @Prop() statusBadgeItems: StatusBadgeItem[] = [];
-  /** Space around the row. */
+  /** Adds space around the row. */
   @Prop() padding?: boolean;
   /** File extension of the icons. */
   @Prop() ext = '.png';
 
-  /** A badge was tapped; the detail is its item. */
+  /** Sent when a badge is tapped; the detail is its item. */
   @Event() badgeSelected!: EventEmitter<StatusBadgeItem>;
 
   private renderBadge(item: StatusBadgeItem) {

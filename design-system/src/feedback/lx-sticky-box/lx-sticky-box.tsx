@@ -2,44 +2,44 @@ import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@
 import { iconUrl } from '../../shared/icons';
 import { loginWords as words } from '../../shared/login-words';
 
-/** The page has loaded what it needs by then, in milliseconds. */
+/** Milliseconds before the close icon is loaded. By then, the page should have loaded its own files. */
 const CALM = 1000;
 
-/** A message that floats over the page until it is closed or its time is over. */
+/** A message that floats over the page until it is closed or its time has passed. */
 @Component({ tag: 'lx-sticky-box', styleUrl: 'lx-sticky-box.scss', shadow: true })
 export class LxStickyBox {
-  /** The message; `present` replaces it. */
+  /** Text of the message; `present` can replace it. */
   @Prop({ mutable: true }) text?: string;
-  /** Name of the close icon. */
+  /** Name of the icon of the close button. */
   @Prop() icon?: string;
-  /** Space around the box. */
+  /** Adds space around the box. */
   @Prop() padding?: boolean;
-  /** A success; an error otherwise. */
+  /** Shows the message as a success instead of an error. */
   @Prop() green?: boolean;
-  /** Shows the close icon. */
+  /** Shows the close button. */
   @Prop() closeIcon?: boolean;
-  /** Time until the box closes by itself, in milliseconds. */
+  /** Milliseconds until the box closes by itself. */
   @Prop() timer = 10000;
-  /** The time also runs after loading and starts anew with each rendering. */
+  /** Starts the countdown again at each rendering, also the first one. Without this property, only `present` starts the countdown. */
   @Prop() timerOn?: boolean;
   /** CSS distance from the top of the window. */
   @Prop() top?: string;
   /** CSS distance from the bottom of the window. */
   @Prop() bottom?: string;
-  /** Hides the box; it sets this itself when it closes. */
+  /** Hides the box; the box also sets this value when it closes. */
   @Prop({ mutable: true }) hideNotification = false;
-  /** The box never hides by itself: closing only reports. */
+  /** Keeps the box open when it would close; only `hideEvent` is sent. */
   @Prop() notHideComponent?: boolean;
 
-  /** A message is about to be shown. */
+  /** Sent before a message is shown. */
   @Event() presentEvent!: EventEmitter<{ hideNotification: boolean }>;
-  /** The close icon was tapped or the time is over; `hideNotification` tells whether the box has hidden itself. */
+  /** Sent when the close button is tapped or the time has passed; `hideNotification` tells whether the box hides itself. */
   @Event() hideEvent!: EventEmitter<{ hideNotification: boolean }>;
 
-  /** How many messages there were: each has a box of its own, so that one with the same text as the last is told, too. */
+  /** Number of messages so far. Each one gets a new element, so that screen readers also announce a repeated text. */
   @State() private messages = 0;
 
-  /** The close icon, loaded before it is needed: a message may come because the network has gone. */
+  /** The close icon, loaded in advance, as a message may be about a lost connection. */
   private readonly cross = new Image();
   private countdown?: ReturnType<typeof setTimeout>;
 
@@ -65,7 +65,7 @@ export class LxStickyBox {
     if (isHidden) clearTimeout(this.countdown);
   }
 
-  /** Shows the box with this text, or with the one it had. */
+  /** Shows the box with this text, or with its previous one. */
   @Method()
   async present(text?: string): Promise<void> {
     this.presentEvent.emit({ hideNotification: false });

@@ -1,19 +1,19 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { words } from '../../shared/words';
 
-/** One chip; further fields of the caller come back with the event. */
+/** One chip. Further properties set by the page are returned with the event. */
 export interface TagItem {
   tag: string;
   hideCloseIcon?: boolean;
 }
 
-/** Chips that a tap removes, such as the filters of a list. */
+/** Chips to tap, such as the active filters of a list. The page removes a tapped chip. */
 @Component({ tag: 'lx-tag', styleUrl: 'lx-tag.scss', shadow: true })
 export class LxTag {
-  /** The chips; whoever hears of a tap hands in the list without its chip. */
+  /** The chips; the page has to remove a tapped chip from this list. */
   @Prop() elementsList?: TagItem[];
 
-  /** A chip was tapped; the detail is its item. */
+  /** Sent when a chip is tapped; the detail is its item. */
   @Event() update!: EventEmitter<TagItem>;
 
   private renderTag(item: TagItem) {

@@ -3,41 +3,41 @@ import { resend } from '../../shared/events';
 import { SwipeOption, optionButtons, swipeRow } from '../../shared/swipe-row';
 import type { TaskType } from '../lx-task-message/lx-task-message';
 
-/** `lx-task-message` with buttons behind it, which a swipe to the left reveals. */
+/** An `lx-task-message` with buttons behind it, which appear after a swipe to the left. */
 @Component({ tag: 'lx-task-message-swipe', styleUrl: 'lx-task-message-swipe.scss', shadow: true })
 export class LxTaskMessageSwipe {
   /** Title. */
   @Prop() text?: string;
-  /** Text under the title. */
+  /** Text below the title. */
   @Prop() subtext?: string;
-  /** Address of the person's picture, or of the dot before an unread notification. */
+  /** URL of the person's picture, or of the dot before an unread notification. */
   @Prop() profileImg?: string;
-  /** The picture is round. */
+  /** Shows the person's picture bigger and round. */
   @Prop() showImage?: boolean;
-  /** Shows initials in place of the picture. */
+  /** Shows initials instead of the picture. */
   @Prop() showInitials?: boolean;
-  /** The initials: two letters. */
+  /** Initials of the person; only the first two letters are shown. */
   @Prop() initials = '';
-  /** "red" or "grey": the ground of the initials. */
+  /** Background of the initials: "red" or "grey". */
   @Prop() avatarBgColor = 'grey';
-  /** It is a notification. */
+  /** Whether the row is a notification, not a task. */
   @Prop() isNotification?: boolean;
-  /** Nobody has read it yet. */
+  /** Whether the notification is unread. */
   @Prop() isUnread?: boolean;
   /** Time of the task. */
   @Prop() dateLabel?: string;
   /** Shows the time. */
   @Prop() showDateLabel?: boolean;
-  /** What kind of task it is. */
+  /** Types of the task, shown as coloured labels. */
   @Prop() taskTypeArray?: TaskType[];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** The buttons behind the row. */
   @Prop() taskOptions: SwipeOption[] = [];
 
-  /** The task was tapped; the detail is the click. */
+  /** Sent when the task is tapped; the detail is the click event. */
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
-  /** A button behind the row was tapped; `label` is its text. */
+  /** Sent when a button behind the row is tapped; `label` is the button's text. */
   @Event() onClickSwipe!: EventEmitter<{ event: MouseEvent; label: string; item: SwipeOption }>;
 
   render() {

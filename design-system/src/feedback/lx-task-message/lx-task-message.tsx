@@ -9,37 +9,37 @@ export interface TaskType {
   color: string;
 }
 
-/** A task in a list: for whom, what and when. */
+/** A task or a notification in a list, with title, types and time. */
 @Component({ tag: 'lx-task-message', styleUrl: 'lx-task-message.scss', shadow: true })
 export class LxTaskMessage {
   /** Title. */
   @Prop() text?: string;
-  /** Text under the title. */
+  /** Text below the title. */
   @Prop() subtext?: string;
-  /** Address of the person's picture, or of the dot before an unread notification. */
+  /** URL of the person's picture, or of the dot before an unread notification. */
   @Prop() profileImg?: string;
-  /** The picture is round. */
+  /** Shows the person's picture bigger and round. */
   @Prop() showImage?: boolean;
-  /** Shows initials in place of the picture. */
+  /** Shows initials instead of the picture. */
   @Prop() showInitials?: boolean;
-  /** The initials: two letters. */
+  /** Initials of the person; only the first two letters are shown. */
   @Prop() initials = '';
-  /** "red" or "grey": the ground of the initials. */
+  /** Background of the initials: "red" or "grey". */
   @Prop() avatarBgColor = 'grey';
-  /** It is a notification. */
+  /** Whether the row is a notification, not a task. */
   @Prop() isNotification?: boolean;
-  /** Nobody has read it yet. */
+  /** Whether the notification is unread. */
   @Prop() isUnread?: boolean;
-  /** Time of the task. */
+  /** Date and time of the task, such as "2026-12-24T10:00", of which "10:00" is shown. A text that isn't a date is shown as it is. */
   @Prop() dateLabel?: string;
   /** Shows the time. */
   @Prop() showDateLabel?: boolean;
-  /** What kind of task it is. */
+  /** Types of the task, shown as coloured labels. */
   @Prop() taskTypeArray?: TaskType[];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The task was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event({ composed: false }) cardClick!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

@@ -8,7 +8,7 @@ export interface TimerLength {
   seconds?: number;
 }
 
-/** The time left, and what stands under its numbers. */
+/** The time left, and the labels below its numbers. */
 export interface TimerTime extends TimerLength {
   daysLabel?: string;
   hoursLabel?: string;
@@ -16,7 +16,7 @@ export interface TimerTime extends TimerLength {
   secondsLabel?: string;
 }
 
-/** A countdown's settings, as a card hands them on. */
+/** Settings of the countdown that a card can contain. */
 export interface TimerInputs {
   remainingTime?: TimerTime;
   orangeThreshold?: TimerLength;
@@ -31,31 +31,31 @@ export type TimerThreshold = 'normal' | 'orange' | 'red' | 'empty';
 const secondsOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: TimerLength) =>
   Math.max(0, 86400 * days + 3600 * hours + 60 * minutes + seconds);
 
-/** Counts down a time in days, hours and minutes; its colour tells when little is left. */
+/** Counts down a time in days, hours and minutes. The colour changes when little time is left. */
 @Component({ tag: 'lx-timer-card', styleUrl: 'lx-timer-card.scss', shadow: true })
 export class LxTimerCard {
   /** The time left. */
   @Prop() remainingTime?: TimerTime;
-  /** From this time on, the card is red. */
+  /** Remaining time from which the card is red. */
   @Prop() redThreshold?: TimerLength;
-  /** From this time on, it is orange. */
+  /** Remaining time from which the card is orange. */
   @Prop() orangeThreshold?: TimerLength;
   /** Shows the seconds, too. */
   @Prop() areSecondsVisible?: boolean;
   /** Title. */
   @Prop() componentText = 'Time remaining:';
-  /** Each number has a box of its own in place of one card for all. */
+  /** Puts each number into its own box instead of one card for all. */
   @Prop() isDivided?: boolean;
-  /** Counts by itself; read when the element enters the page. */
+  /** Counts down by itself; a later change has no effect. */
   @Prop() autoCountdown = true;
-  /** The time stands still. */
+  /** Pauses the countdown. */
   @Prop() timerPaused?: boolean;
-  /** Leaves the title out. */
+  /** Hides the title. */
   @Prop() hideComponentText?: boolean;
   /** Shows dashes when no time is left. */
   @Prop() noTimeAvailableDashes?: boolean;
 
-  /** Another colour applies, or no time is left. */
+  /** Sent when the remaining time reaches another threshold; "empty" means that no time is left. */
   @Event() thresholdEvent!: EventEmitter<{ threshold: TimerThreshold }>;
 
   /** Seconds left. */

@@ -10,19 +10,19 @@ export class LxTimer {
   @Prop() size = 'big';
   /** Minutes left. */
   @Prop({ mutable: true }) count = 10;
-  /** Milliseconds that each of them takes; read when the element enters the page. */
+  /** Milliseconds until `count` decreases by one; read when the element enters the page. */
   @Prop({ attribute: 'countdowneach' }) updateInterval = DEFAULT_UPDATE_INTERVAL_MS;
-  /** Colour of the ring behind. */
+  /** Colour of the ring in the background. */
   @Prop() firstColor = '#B7B7B8';
   /** Colour of the ring that fills first. */
   @Prop() secondColor = '#C5281C';
-  /** Colour of the ring that then covers it. */
+  /** Colour of the ring that covers the filled one. */
   @Prop() thirdColor = '#B7B7B8';
 
-  /** No time is left. */
+  /** Sent when no time is left. */
   @Event() finish!: EventEmitter<void>;
 
-  /** The count has run out. */
+  /** Whether the time has run out. */
   @State() block = false;
 
   private stop?: () => void;

@@ -2,28 +2,31 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
 
-/** Distances of the bubble in pixels: from the icon, past the icon's end, and from the edges of the window. */
+/**
+ * Distances in pixels. BELOW: from the icon to the bubble. PAST: from the icon's right side to that of the bubble. EDGE: the least distance
+ * from the bubble to the sides of the window.
+ */
 const BELOW = 10;
 const PAST = 10;
 const EDGE = 8;
 
-/** An icon that opens a bubble with a text. It has no shadow root: it is drawn in the tree of the element that places it. */
+/** An icon that opens a bubble with a text. The element has no shadow root, so it is part of the tree of the element around it. */
 @Component({ tag: 'lx-tooltip', styleUrl: 'lx-tooltip.scss' })
 export class LxTooltip {
   /** Name of the icon while the bubble is open. */
   @Prop() iconOne?: string;
-  /** Name of the icon while it is closed. */
+  /** Name of the icon while the bubble is closed. */
   @Prop() iconTwo?: string;
-  /** Whether the bubble is open; set at the start, it opens at once. */
+  /** Whether the bubble is open. If set from the start, the bubble opens at once. */
   @Prop({ mutable: true }) tooltip?: boolean;
   /** Text of the bubble. */
   @Prop() tooltipText?: string;
-  /** Taps are only reported: they turn `tooltip` over and leave the bubble as it is. */
+  /** A tap on the icon only toggles `tooltip` and sends `tooltipClicked`; the bubble doesn't change. */
   @Prop() differentEmitOnTooltip?: boolean;
 
-  /** The bubble begins to show (true) or has gone (false). */
+  /** Sent when the bubble opens (true), and after it has closed (false). */
   @Event({ composed: false }) checkEvent!: EventEmitter<boolean>;
-  /** The icon was tapped while taps are only reported; the detail is the new `tooltip`. */
+  /** Sent when the icon is tapped while `differentEmitOnTooltip` is set; the detail is the new value of `tooltip`. */
   @Event() tooltipClicked!: EventEmitter<boolean>;
 
   private icon?: HTMLElement;
@@ -31,7 +34,7 @@ export class LxTooltip {
   private nextFrame = 0;
 
   connectedCallback() {
-    // The browser closes the bubble of an element that is moved within the page.
+    // The browser closes the bubble when the element is moved in the page, so it has to open again.
     this.openAtOnce();
   }
 
@@ -61,7 +64,7 @@ export class LxTooltip {
     this.checkEvent.emit(true);
   }
 
-  /** While the bubble is open, it stays with its icon, which anything may move: scrolling, a turn of the phone, a row that opens above. */
+  /** Keeps the open bubble at its icon, which can move at any time, such as by scrolling or when the phone is turned. */
   private readonly follow = () => {
     cancelAnimationFrame(this.nextFrame);
     if (!this.bubble!.matches(':popover-open')) return;
@@ -69,7 +72,7 @@ export class LxTooltip {
     this.nextFrame = requestAnimationFrame(this.follow);
   };
 
-  /** Puts the bubble under the icon, or over it where there is no room, and always within the window. */
+  /** Puts the bubble below the icon, or above it if there is only room there. The bubble always stays within the window's sides. */
   private place() {
     const { style, classList, offsetWidth, offsetHeight } = this.bubble!;
     const { left, right, top, bottom, width } = this.icon!.getBoundingClientRect();
@@ -82,7 +85,7 @@ export class LxTooltip {
     style.setProperty('--arrow-left', `${left + width / 2 - start}px`);
   }
 
-  /** The browser also closes the bubble: on Escape and on a tap elsewhere. */
+  /** Called whenever the bubble opens or closes, as the browser also closes it: on Escape and on a tap elsewhere. */
   private readonly followBubble = ({ newState }: Pick<ToggleEvent, 'newState'>) => {
     if (newState === 'closed') this.tellClosed();
   };
@@ -106,7 +109,7 @@ export class LxTooltip {
           >
             <img class="icon-tooltip" src={iconUrl(this.tooltip ? this.iconOne : this.iconTwo)} alt="" role="none" />
           </button>
-          {/* A tap on the text is none on the icon, which the element around it may listen for. */}
+          {/* Keeps a tap on the text from the element around the tooltip, which could take it for a tap on the icon. */}
           <div
             class="bubble"
             popover={this.differentEmitOnTooltip ? 'manual' : 'auto'}

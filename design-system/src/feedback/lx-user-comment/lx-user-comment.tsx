@@ -1,43 +1,43 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { DayWords, dayText } from '../../shared/date-patterns';
 
-/** One comment, with what it answers and a link to answer it. */
+/** A comment. It can show the comment that it answers, and a link to reply. */
 @Component({ tag: 'lx-user-comment', styleUrl: 'lx-user-comment.scss', shadow: true })
 export class LxUserComment {
-  /** Who has written it. */
+  /** Name of the writer. */
   @Prop() userName?: string;
-  /** The comment. */
+  /** Text of the comment. */
   @Prop() userComment?: string;
-  /** Its date. */
+  /** Date of the comment. */
   @Prop() commentDate?: string;
   /** Shows the date. */
   @Prop() commentDateActive?: boolean;
-  /** How dates before yesterday are written; without it, each date stays as it is. */
+  /** Pattern for dates other than today and yesterday. Without a pattern, all dates are shown unchanged. */
   @Prop() dateFormat = 'dd MMM hh:mm';
   /** Language of the date. */
   @Prop() languageDate = 'en';
-  /** The words for today and yesterday. */
+  /** Words that replace the dates of today and yesterday. */
   @Prop() dateText: DayWords = { today: 'Today', yesterday: 'Yesterday' };
-  /** Shows the picture of who has written it. */
+  /** Shows the writer's picture. */
   @Prop() profileIconActive?: boolean;
-  /** Address of that picture. */
+  /** URL of the writer's picture. */
   @Prop() profileIcon?: string;
   /** Shows the comment that this one answers. */
   @Prop() replyActive?: boolean;
-  /** That comment. */
+  /** Text of the comment that this one answers. */
   @Prop() replyComment?: string;
-  /** Shows the picture of who has written that one. */
+  /** Shows the picture of the answered comment's writer. */
   @Prop() replyIconActive?: boolean;
-  /** Address of that picture. */
+  /** URL of the picture of the answered comment's writer. */
   @Prop() replyIcon?: string;
-  /** Text of the link to answer. */
+  /** Text of the link to reply. */
   @Prop() reply?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the writer's picture is tapped; the detail is the click event. */
   @Event() profileIconClicked!: EventEmitter<MouseEvent>;
-  /** The link to answer was tapped; the detail is the click. */
+  /** Sent when the link to reply is tapped; the detail is the click event. */
   @Event() replyClicked!: EventEmitter<MouseEvent>;
 
   render() {

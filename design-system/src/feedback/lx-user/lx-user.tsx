@@ -7,16 +7,18 @@ import { RowTexts } from '../../shared/row';
 export interface Conversation {
   /** "sp_chat", "prospect_chat", "chat" or "claim_update". */
   type?: string;
-  /** The same word: it decides how a prospect is called. */
+  /**
+   * If this or `type` is "prospect_chat", the agent sees the prospect's surname, then the first name, or `username` if there is no surname.
+   */
   chatType?: string;
-  /** The last time that something was said. */
+  /** Time of the last message. */
   chatDate?: string | number | Date;
-  /** Address of the person's picture. */
+  /** URL of the person's picture. */
   avatar?: string;
   username?: string;
   name?: string;
   surname?: string;
-  /** The last message. */
+  /** Text of the last message. */
   body?: string;
   nps?: string | number;
   level?: string | number;
@@ -25,31 +27,31 @@ export interface Conversation {
   addressZipCode?: string;
   addressCity?: string;
   numberOfMessagesNotSeen?: number;
-  /** Name of the icon that the customer sees. */
+  /** Name of the icon shown to the customer. */
   icon?: string;
   salespointDescription?: string;
   agentUsername?: string;
 }
 
-/** One conversation in a list of them. */
+/** A conversation in a list. */
 @Component({ tag: 'lx-user', styleUrl: 'lx-user.scss', shadow: true })
 export class LxUser {
   /** The conversation. */
   @Prop() user!: Conversation;
-  /** The agent sees it, not the customer. */
+  /** Whether the agent sees the list, not the customer. */
   @Prop() appAgent = true;
   /** Shows the last message. */
   @Prop() lastMessage = false;
-  /** Shows the agent how content the customer is. */
+  /** Shows the agent the customer's NPS and level. */
   @Prop() level = false;
-  /** Shows the agent the address. */
+  /** Shows the agent the customer's address. */
   @Prop() street = false;
-  /** Shows the user name in place of the person's names. */
+  /** Shows the agent a customer's `username` instead of first name and surname. */
   @Prop() showPersonalUserInformation?: boolean;
-  /** Language of the word for yesterday. */
+  /** Language of the word for yesterday; English by default. */
   @Prop() locale = '';
 
-  /** The conversation was tapped. */
+  /** Sent when the conversation is tapped; the detail is the conversation. */
   @Event() eventOpenChat!: EventEmitter<Conversation>;
 
   @Element() private readonly host!: HTMLElement;

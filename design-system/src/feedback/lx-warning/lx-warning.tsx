@@ -1,23 +1,23 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { TextRun, textRuns } from '../../shared/text-runs';
 
-/** What a tap on a piece of the sentence reports. */
+/** Detail of the event sent for a tapped part of the sentence. */
 export interface TappedRun {
   event: MouseEvent;
   item: TextRun;
-  /** The text of the piece. */
+  /** Text of the part. */
   alt: string;
 }
 
-/** A warning in one sentence, of which some pieces may be links. */
+/** A warning in one sentence, parts of which can be links. */
 @Component({ tag: 'lx-warning', styleUrl: 'lx-warning.scss', shadow: true })
 export class LxWarning {
-  /** The sentence in pieces. */
+  /** The sentence in parts. */
   @Prop() componentText?: TextRun[];
-  /** Address of the image before it. */
+  /** URL of the image before the sentence. */
   @Prop() leftImage?: string;
 
-  /** A piece was tapped. */
+  /** Sent when a clickable part of the sentence is tapped. */
   @Event() hyperlinkClicked!: EventEmitter<TappedRun>;
 
   render() {

@@ -1,9 +1,9 @@
 import { h } from '@stencil/core';
 
 interface Drawing {
-  /** The vehicle, in a field of 320 by 200. */
+  /** The vehicle as SVG elements, in a view box of 320 by 200. */
   shape: unknown;
-  /** Where the areas lie, by their ids. */
+  /** The centre of each area; its index is the area's id. */
   places: [x: number, y: number][];
 }
 
@@ -11,7 +11,9 @@ const body = { fill: '#f7f5f3', stroke: '#54514e', 'stroke-width': '3' };
 const glass = { ...body, fill: '#d9e4ea' };
 const wheel = { ...body, fill: '#2b2624' };
 
-/** The car is seen from above, the others from their side. Colours are attributes, as the drawing becomes a picture of its own. */
+/**
+ * The car is seen from above, the other vehicles from the side. Colours are attributes, as styles would be missing in the exported picture.
+ */
 export const DRAWINGS: Partial<Record<string, Drawing>> = {
   CAR: {
     shape: [

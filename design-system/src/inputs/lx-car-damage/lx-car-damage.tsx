@@ -3,11 +3,11 @@ import { toggled } from '../../shared/toggled';
 import { fill, words } from '../../shared/words';
 import { DRAWINGS } from './drawings';
 
-/** An area of a vehicle. */
+/** An area of a vehicle that can be marked as damaged. */
 export interface DamageZone {
-  /** Its place in its list. */
+  /** Number of the area in the drawing, counted from 0. */
   id: number;
-  /** It is damaged. */
+  /** Whether the area is damaged. */
   filled: boolean;
 }
 
@@ -15,13 +15,13 @@ type ZoneList = 'carCircleList' | 'truckCircleList' | 'bikeCircleList';
 
 const LISTS: Partial<Record<string, ZoneList>> = { CAR: 'carCircleList', TRUCK: 'truckCircleList', BIKE: 'bikeCircleList' };
 
-/** Milliseconds from a tap to the picture. */
+/** Milliseconds between a tap on an area and the export of the picture. */
 const DELAY = 300;
 
-/** A vehicle on which the damaged areas are marked; the drawing comes back as a picture. */
+/** A drawing of a vehicle on which the customer marks the damaged areas. Events hand over the drawing as a PNG picture. */
 @Component({ tag: 'lx-car-damage', styleUrl: 'lx-car-damage.scss', shadow: true })
 export class LxCarDamage {
-  /** The vehicle: "CAR", "TRUCK" or "BIKE". */
+  /** The vehicle to show: "CAR", "TRUCK" or "BIKE". */
   @Prop() svg?: string;
   /** The areas of the car. */
   @Prop({ mutable: true }) carCircleList: DamageZone[] = [];
@@ -29,22 +29,22 @@ export class LxCarDamage {
   @Prop({ mutable: true }) truckCircleList: DamageZone[] = [];
   /** The areas of the bike. */
   @Prop({ mutable: true }) bikeCircleList: DamageZone[] = [];
-  /** A tap marks an area; otherwise it is only told of. */
+  /** Lets a tap mark an area as damaged or undamaged. Without this property, a tap only sends events. */
   @Prop() clickable?: boolean;
   /** Text under the drawing. */
   @Prop() caption = '';
-  /** Shows a button that hands over the picture again. */
+  /** Shows a button that sends `pngGenerated` and `download`. */
   @Prop() showButton?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
 
-  /** An area was tapped; the detail is its id. */
+  /** Sent when an area is tapped; the detail is its id. */
   @Event() checkEvent!: EventEmitter<number>;
-  /** Sent after `checkEvent`, with the area as the tap makes it. */
+  /** Sent after `checkEvent`. The detail is the area with `filled` switched, even if the drawing doesn't change. */
   @Event() checked!: EventEmitter<DamageZone>;
-  /** The picture as a data address. */
+  /** Sent when the picture has been exported; the detail is its data URL. */
   @Event() pngGenerated!: EventEmitter<string>;
-  /** Sent after `pngGenerated`, with the same picture. */
+  /** Sent after `pngGenerated`; the detail is the data URL of the picture. */
   @Event() download!: EventEmitter<string>;
 
   private drawing?: SVGElement;

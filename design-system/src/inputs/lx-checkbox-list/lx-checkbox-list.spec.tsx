@@ -20,7 +20,7 @@ describe('lx-checkbox-list', () => {
       ...page,
       find,
       boxes: () => [...root.shadowRoot!.querySelectorAll('input')],
-      /** The events that something makes the list send. */
+      /** Returns the events that the list sends during an action. */
       sentBy: async (act: () => unknown) => {
         sent.length = 0;
         await act();
@@ -69,7 +69,7 @@ describe('lx-checkbox-list', () => {
     expect((await sentBy(() => find('.head button').click()))[0]).toEqual(['lxClick', []]);
   });
 
-  // Each name takes about 60 pixels, and the field's arrow and edges another 60.
+  // Each name is about 60 pixels wide; the field's arrow and padding take another 60.
   it.each([
     [400, 'Choix 0; Choix 1; Choix 2;'],
     [180, 'Choix 0; +2'],

@@ -13,47 +13,47 @@ export interface CheckboxElement {
   description: string;
   checked?: boolean;
   disabled?: boolean;
-  /** Further line under the text. */
+  /** Line under the description of an enabled choice. A dropdown doesn't show it. */
   additionalInfo?: string;
-  /** Line that tells why the choice takes no taps. */
+  /** Line under the description that tells why the choice is disabled. A dropdown doesn't show it. */
   optionalDisableText?: string;
 }
 
-/** Choices that a long list holds at least, unless the page says otherwise. */
+/** Default of `dropdownMinimumItemNumber`, also used in place of 0 and negative numbers. */
 const LONG = 5;
 
-/** The first texts of a list, each with a semicolon, and the number of the others. */
+/** Returns the first texts, each with a semicolon, and the number of the others, such as "Vol; Feu; +2". */
 const sumUp = (texts: string[], others: number) =>
   [...texts.slice(0, texts.length - others).map((text) => `${text};`), others > 0 && `+${others}`].filter(Boolean).join(' ');
 
-/** A question with several answers. A long list opens from a field that sums up what is chosen. */
+/** A question that allows several answers. A long list is a dropdown, whose field names the chosen answers. */
 @Component({ tag: 'lx-checkbox-list', styleUrl: 'lx-checkbox-list.scss', shadow: true })
 export class LxCheckboxList {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "two-columns" puts two choices beside each other on large screens. */
+  /** "two-columns" shows a short list in two columns on large screens. */
   @Prop() checkboxListVersion?: string;
-  /** A list with at least as many choices opens from a field. */
+  /** Number of choices from which the list becomes a dropdown. */
   @Prop() dropdownMinimumItemNumber = LONG;
   /** The question. */
   @Prop() topText?: string;
   /** Text after the question, such as the mark of a required answer. */
   @Prop() leftSecondaryText?: string;
-  /** Text of the field while nothing is chosen. */
+  /** Text of the dropdown's field while nothing is chosen. */
   @Prop() selectionPlaceholderText = 'Select the elements';
-  /** Glyph of the field while the list is closed. */
+  /** Name of the icon, from the icon font, in the dropdown's field while the list is closed. */
   @Prop() dropdownOpenIconName = 'ios-arrow-down';
-  /** Glyph of the field while the list is open. */
+  /** Name of the icon, from the icon font, in the dropdown's field while the list is open. */
   @Prop() dropdownCloseIconName = 'ios-arrow-up';
-  /** The choices; each tap replaces the list. */
+  /** The choices. Each change by the customer replaces the array. */
   @Prop({ mutable: true }) checkboxElementList: CheckboxElement[] = [];
-  /** Stands after the number of chosen elements. */
+  /** Text after the number of chosen elements. */
   @Prop() itemSelectedText = 'item selected';
-  /** Text of the link that chooses all. */
+  /** Text of the button that selects all elements. */
   @Prop() selectAllItemsText = 'Select all';
-  /** Text of the link that chooses none. */
+  /** Text of the button that clears the selection. */
   @Prop() unselectAllItemsText = 'Reset';
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
   /** Validation messages. */
   @Prop() validatorsErrors: FieldMessages = {};
@@ -61,44 +61,44 @@ export class LxCheckboxList {
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconClick`. */
+  /** A tap on the tooltip's icon sends `iconClick` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Help text under the list. */
   @Prop() instructionText = '';
-  /** The list opens "top", or where there is room with "auto"; downwards otherwise. */
+  /** "top" opens the dropdown upwards; "auto" does so only if there is no room below, but enough above. By default, it opens downwards. */
   @Prop() dropdownOpeningPosition?: string;
 
-  /** The ids of all chosen elements, after each change. */
+  /** Sent when the selection changes; the detail holds the ids of all chosen elements. */
   @Event() lxClick!: EventEmitter<unknown[]>;
-  /** An element was chosen or not any more, after `lxClick`. */
+  /** Sent after `lxClick` when a single element is selected or unselected. */
   @Event() checkboxElementChange!: EventEmitter<{
-    /** Position in the list. */
+    /** Position in the list, counted from 0; not the element's `id`. */
     selectedElementId: number;
     previousValue: CheckboxElement;
     currentValue: CheckboxElement;
     changeType: 'selection' | 'unselection';
   }>;
-  /** All elements were chosen, or none, after `lxClick`. */
+  /** Sent after `lxClick` when all elements are selected or unselected at once. */
   @Event() checkboxListMultipleChanges!: EventEmitter<{
     previousListValue: Record<number, CheckboxElement>;
     currentListValue: CheckboxElement[];
     changeType: 'select-all' | 'unselect-all';
   }>;
-  /** The list was opened or closed. */
+  /** Sent when the dropdown is opened or closed. */
   @Event() dropdownStatusChange!: EventEmitter<{ isDropdownOpen: boolean }>;
-  /** The list was closed, or left after a change. */
+  /** Sent when the dropdown is closed, or when the customer leaves a short list after a change. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   @State() private isDropdownOpen = false;
-  /** How many chosen elements the field has no room for. */
+  /** Number of chosen elements that the field has no room to name. */
   @State() private remainingSelectedElements = 0;
 
   @Element() private readonly host!: HTMLElement;
@@ -129,13 +129,13 @@ export class LxCheckboxList {
     if (this.dropdownOpeningPosition === 'auto') placePopup(this.menu);
   }
 
-  /** Whether a choice has changed, or the open list was left. */
+  /** Whether a choice has changed, or the focus has moved from the open dropdown to another element of the page. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether no choice has changed yet. */
+  /** Whether the list is still untouched; the opposite of `isDirty`. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
@@ -154,7 +154,10 @@ export class LxCheckboxList {
     return this.list.length >= (least > 0 ? least : LONG);
   }
 
-  /** Finds how many chosen elements the field can name beside the number of the others. */
+  /**
+   * Counts the chosen elements that the field has no room to name. If there isn't room for a single name, the count is 0: the field then
+   * names all elements and cuts the text.
+   */
   private countRemaining() {
     const { summary: place } = this;
     const texts = this.chosen.map(({ description }) => description);
@@ -207,7 +210,7 @@ export class LxCheckboxList {
     this.dropdownStatusChange.emit({ isDropdownOpen: this.isDropdownOpen });
   };
 
-  /** The customer has turned to something else: closes an open list, and tells of a change once. */
+  /** Called when the customer has left the list. Closes an open dropdown; for a short list, sends `lxBlur` if a choice has changed. */
   private leave() {
     if (this.isDropdownOpen) this.turn();
     else if (this.hasChanged && !this.isLong) this.lxBlur.emit();
@@ -218,7 +221,7 @@ export class LxCheckboxList {
     if (!(target as HTMLElement).closest('.rows, .menu, .box')) this.leave();
   };
 
-  /** A tap elsewhere tells by itself; this is for the keyboard. */
+  /** If the focus leaves the list, does the same as after a tap elsewhere. `outsideClick` only reports taps. */
   private readonly followFocus = ({ relatedTarget }: FocusEvent) => {
     if (!relatedTarget || this.host.shadowRoot!.contains(relatedTarget as Node)) return;
     this.events.dirty ||= this.isDropdownOpen;
@@ -243,7 +246,8 @@ export class LxCheckboxList {
           type="checkbox"
           disabled={isDisabled}
           aria-describedby={line && `${id}-line`}
-          // The browser shows a tap at once, and the page may answer it with another list.
+          // Each rendering sets the box to the value in the list: the browser has switched the box on a tap, but the page may have set
+          // another list since.
           ref={(box) => box && (box.checked = !!checked)}
           onChange={() => this.toggle(at)}
         />

@@ -3,76 +3,76 @@ import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { TextRun, textRuns } from '../../shared/text-runs';
 
-/** A box to agree with a text, of which some pieces may be links. */
+/** A checkbox for agreeing to a text, which may contain links. */
 @Component({
   tag: 'lx-checkbox-rectangular-error-handling',
   styleUrl: 'lx-checkbox-rectangular-error-handling.scss',
   shadow: true,
 })
 export class LxCheckboxRectangularErrorHandling {
-  /** The text in pieces. */
+  /** The text in pieces, some of which may be links. */
   @Prop() arrayText?: TextRun[];
-  /** The box is ticked. */
+  /** Whether the box is ticked. */
   @Prop({ mutable: true }) checked?: boolean;
-  /** The box stands before the text. */
+  /** Shows the box before the text, not after it. */
   @Prop() left = true;
-  /** Black text. */
+  /** Shows the text in black. */
   @Prop() black = false;
-  /** The text lies on a dark ground. */
+  /** Shows the text and the box in white, for a dark background. */
   @Prop() isBackground = false;
-  /** White box on the dark ground. */
+  /** Fills the box with white on a dark background. Needs `isBackground`. */
   @Prop() isCheckboxWhite = false;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding = false;
-  /** Takes no taps at all. */
+  /** Disables the box, the links and the tooltip. */
   @Prop() disabled = false;
-  /** The box takes no taps, but the links of the text do. */
+  /** Disables the box, but not the links in the text. */
   @Prop() disableCheckbox = false;
-  /** When set, a box without tick has the colours of an error. */
+  /** When set, an unticked box has a red border, except with `isBackground`. The text itself isn't shown. */
   @Prop() error?: string;
-  /** Message under the text while the box has no tick. */
+  /** Error message under the text while the box isn't ticked. */
   @Prop() textError?: string;
-  /** Shows the tooltip. */
+  /** Shows a tooltip beside the text. */
   @Prop() tooltip?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconClick`. */
+  /** A tap on the tooltip's icon sends `iconClick` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
 
-  /** The box was ticked or its tick taken away. */
+  /** Sent when the box is ticked or unticked; the detail is whether the box is ticked now. */
   @Event() onChange!: EventEmitter<boolean>;
-  /** The same, after `onChange`. */
+  /** Sent after `onChange`; the detail is whether the box is ticked now. */
   @Event() booleanCheck!: EventEmitter<boolean>;
-  /** The same, after `booleanCheck`. */
+  /** Sent after `booleanCheck`; the detail is whether the box is ticked now. */
   @Event() lxClick!: EventEmitter<boolean>;
-  /** The box was left. */
+  /** Sent when the box loses the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A link of the text was tapped; `alt` is its text. */
+  /** Sent when a link in the text is tapped; `alt` is the link's text. */
   @Event() hyperlinkClicked!: EventEmitter<{ event: MouseEvent; item: TextRun; alt: string }>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   private readonly events = formEvents(this);
   private box!: HTMLInputElement;
 
-  // The page may have taken back a tick that the browser shows already.
+  // The browser ticks the box by itself, but the page may have set `checked` back.
   componentDidRender() {
     this.box.checked = !!this.checked;
   }
 
-  /** Whether the box has been tapped or left. */
+  /** Whether the box has been tapped or has lost the focus. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the box has been neither tapped nor left yet. */
+  /** Whether the box has neither been tapped nor lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
@@ -86,10 +86,10 @@ export class LxCheckboxRectangularErrorHandling {
     this.events.send('click', isChecked);
   };
 
-  /** A link agrees too, as the rest of the text does. */
+  /** Reports a tap on a link and switches the box, as a tap on the rest of the text does. */
   private readonly tapLink = (event: MouseEvent, item: TextRun) => {
     this.hyperlinkClicked.emit({ event, item, alt: item.text });
-    // Browsers differ in whether the label itself passes on a tap on a link that opens nothing.
+    // Browsers differ in whether a tap on a link without URL also reaches the box through the label, which would switch it twice.
     if (!item.url) event.preventDefault();
     this.box.click();
   };

@@ -7,17 +7,17 @@ export interface Chip {
   active?: boolean;
 }
 
-/** Chips that a tap turns on and off. */
+/** Chips that the customer turns on and off by a tap. */
 @Component({ tag: 'lx-chips', styleUrl: 'lx-chips.scss', shadow: true })
 export class LxChips {
-  /** The chips; the element writes which are on. */
+  /** The chips. Each tap replaces the array and switches `active` of one chip. */
   @Prop({ mutable: true }) chips!: Chip[];
   /** Title above the chips. */
   @Prop() text?: string;
 
-  /** A chip was tapped: its place, whether it is on now, and all that are. */
+  /** Sent when a chip is tapped; the detail holds its position, whether it is active now, and all active chips. */
   @Event() selectChips!: EventEmitter<{ index: number; status: boolean; activeChips: Chip[] }>;
-  /** Sent after `selectChips`, with the ids of all that are on. */
+  /** Sent after `selectChips`; the detail holds the ids of all active chips. */
   @Event() lxClick!: EventEmitter<unknown[]>;
 
   private readonly toggles = toggles<Chip>(this, 'active', ({ index, status, on }) =>

@@ -11,22 +11,22 @@ export interface CircularCheckboxElement {
   id: unknown;
   text: string;
   subtitle?: string;
-  /** It is chosen. */
+  /** Whether the choice is selected. */
   boolean?: boolean;
-  /** Address of the picture while it isn't chosen. */
+  /** URL of the picture while the choice isn't selected. */
   icon?: string;
-  /** Address of the picture while it is. */
+  /** URL of the picture while the choice is selected. */
   iconSelected?: string;
-  /** It has a tooltip. */
+  /** Shows a tooltip beside the choice if `tooltipActive` is set. */
   tooltip?: boolean;
-  /** Text of that tooltip, in place of the common one. */
+  /** Text of this choice's tooltip, in place of `tooltipText`. */
   singleTooltipText?: string;
 }
 
-/** A heading that opens a list of choices. */
+/** A list of choices that is opened and closed by its heading. */
 @Component({ tag: 'lx-circular-checkbox-list', styleUrl: 'lx-circular-checkbox-list.scss', shadow: true })
 export class LxCircularCheckboxList {
-  /** The choices; each tap replaces the list. */
+  /** The choices. Each tap on a choice replaces the array. */
   @Prop({ mutable: true }) elementsList?: CircularCheckboxElement[];
   /** Name of the heading's icon. */
   @Prop() icon?: string;
@@ -34,11 +34,11 @@ export class LxCircularCheckboxList {
   @Prop() text?: string;
   /** Second line of the heading. */
   @Prop() secondText?: string;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Space around the heading and the choices. */
+  /** Adds space around the heading and the choices. */
   @Prop() padding?: boolean;
-  /** Shows the messages. */
+  /** Shows the validation messages. */
   @Prop() showErrorState?: boolean;
   /** Validation messages. */
   @Prop() validatorsErrors: FieldMessages = {};
@@ -46,41 +46,41 @@ export class LxCircularCheckboxList {
   @Prop() globalTooltipText = '';
   /** Shows the tooltips of the choices that have one. */
   @Prop() tooltipActive?: boolean;
-  /** Text of those tooltips. */
+  /** Text of the choices' tooltips, unless a choice has a text of its own. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
+  /** Name of the tooltip's icon while the tooltip is open, despite the property's name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of that icon while the tooltip is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed, despite the property's name: pages rely on it. */
   @Prop() iconTooltipOpened?: string;
-  /** The tooltips open nothing: a tap on them sends `iconClick`. */
+  /** A tap on a tooltip's icon sends `iconClick` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Help text under the list. */
   @Prop() instructionText = '';
 
-  /** A choice was made or taken back. */
+  /** Sent when a choice is selected or unselected. */
   @Event() onChange!: EventEmitter<{ checked: boolean; id: unknown }>;
-  /** Whether anything is chosen now, after `onChange`. */
+  /** Sent after `onChange`; the detail is whether any choice is selected now. */
   @Event() onCurrentListStatus!: EventEmitter<boolean>;
-  /** The ids of all that is chosen, after `onCurrentListStatus`. */
+  /** Sent after `onCurrentListStatus`; the detail holds the ids of all selected choices. */
   @Event() lxClick!: EventEmitter<unknown[]>;
-  /** A choice was left. */
+  /** Sent when the checkbox of a choice loses the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A tooltip was tapped; the detail is the click. */
+  /** Sent when a tooltip's icon is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** A tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when a tooltip's icon is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   @State() private open = false;
 
   private readonly events = formEvents(this);
 
-  /** Whether a choice has changed or was left. */
+  /** Whether a choice has changed or has lost the focus. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether no choice has changed or was left yet. */
+  /** Whether no choice has changed or lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;

@@ -4,61 +4,61 @@ import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { tappableIcon } from '../../shared/tappable-icon';
 
-/** A sum of money beside a choice. */
+/** An amount of money at the right of the row. */
 export interface CheckboxAmount {
   value: number;
   /** ISO 4217 code. */
   currency: string;
-  /** Language of its form; English when not set. */
+  /** Language tag for the format of the amount; English by default. */
   locale?: string;
   bold?: boolean;
 }
 
-/** A row that is chosen or not, such as one of several filters. */
+/** A row with a round checkbox, such as one of several filters. */
 @Component({ tag: 'lx-circular-checkbox', styleUrl: 'lx-circular-checkbox.scss', shadow: true })
 export class LxCircularCheckbox {
   /** Text of the row. */
   @Prop() text?: string;
-  /** Smaller text under it. */
+  /** Smaller text under the row's text. */
   @Prop() subtitle?: string;
-  /** The smaller text stands first. */
+  /** Shows the subtitle above the text. */
   @Prop() inverseTextSubtitle = false;
-  /** Name of the icon at the left, which has a use of its own: a tap on it sends `onTap`. */
+  /** Name of the icon at the left. A tap on the icon sends `onTap` and doesn't switch the checkbox. */
   @Prop() icon?: string;
-  /** What that does, in words: they make the icon a button. */
+  /** What a tap on the icon does, for screen readers. Without this text, the icon can't be reached by keyboard. */
   @Prop() iconAction?: string;
-  /** The row is chosen. */
+  /** Whether the row is selected. */
   @Prop({ mutable: true }) checked?: boolean;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Space around the row. */
+  /** Adds space around the row. */
   @Prop() padding = false;
-  /** The row has a ground of its own. */
+  /** Gives the row its own background. */
   @Prop() nested = false;
-  /** Shows the tooltip, in place of the amount. */
+  /** Shows a tooltip in place of the amount. */
   @Prop() tooltip?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconClick`. */
+  /** A tap on the tooltip's icon sends `iconClick` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Sum at the right; later changes don't show. */
+  /** Amount at the right. Changes after the first rendering have no effect. */
   @Prop() amount?: CheckboxAmount;
 
-  /** The row was chosen or not any more. */
+  /** Sent when the row is selected or unselected; the detail is whether the row is selected now. */
   @Event() booleanCheck!: EventEmitter<boolean>;
-  /** The same, after `booleanCheck`. */
+  /** Sent after `booleanCheck`; the detail is whether the row is selected now. */
   @Event() lxClick!: EventEmitter<boolean>;
-  /** The box was left. */
+  /** Sent when the checkbox loses the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() onTap!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip's icon is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipTap!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip's icon is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   private readonly events = formEvents(this);
@@ -71,18 +71,18 @@ export class LxCircularCheckbox {
     this.sum = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(value);
   }
 
-  // The page may have taken back a tick that the browser shows already.
+  // The browser ticks the box by itself, but the page may have set `checked` back.
   componentDidRender() {
     this.box.checked = !!this.checked;
   }
 
-  /** Whether the row has been tapped or left. */
+  /** Whether the checkbox has been tapped or has lost the focus. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the row has been neither tapped nor left yet. */
+  /** Whether the checkbox has neither been tapped nor lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;

@@ -4,53 +4,56 @@ import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { tappableIcon } from '../../shared/tappable-icon';
 
-/** One answer of several. The page keeps them apart: it sets `initialValue` on the chosen one and takes it from the others. */
+/**
+ * A radio button for one of several answers. It doesn't know the others: the page sets `initialValue` on the chosen one and removes it from
+ * the rest.
+ */
 @Component({ tag: 'lx-circular-radio-button', styleUrl: 'lx-circular-radio-button.scss', shadow: true })
 export class LxCircularRadioButton {
   /** The answer. */
   @Prop() text?: string;
-  /** Line under it, which takes no taps, as the next. */
+  /** First line under the answer. A tap on this line doesn't select the answer. */
   @Prop() subtitle?: string;
-  /** Second line under it. */
+  /** Second line under the answer. A tap on this line doesn't select the answer. */
   @Prop() subtitle2?: string;
   /** Short text at the right. */
   @Prop() text2?: string;
-  /** Short text under that. */
+  /** Second short text at the right, under `text2`. */
   @Prop() text3?: string;
-  /** Stronger letters for the answer. */
+  /** Shows the answer in a stronger font. */
   @Prop() textFontStronger?: boolean;
-  /** The answer is chosen; the element never writes it. */
+  /** Whether the answer is selected. The element never changes this property. */
   @Prop() initialValue?: boolean;
-  /** Name of the icon at the right, which has a use of its own: a tap on it sends `iconClicked`. */
+  /** Name of the icon at the right. A tap on the icon sends `iconClicked` and doesn't select the answer. */
   @Prop() icon?: string;
-  /** What that does, in words: they make the icon a button. */
+  /** What a tap on the icon does, for screen readers. Without this text, the icon can't be reached by keyboard. */
   @Prop() iconAction?: string;
-  /** Shows the tooltip. */
+  /** Shows a tooltip beside the answer. */
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconClick`. */
+  /** A tap on the tooltip's icon sends `iconClick` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Space around the answer, on a ground of its own. */
+  /** Adds space around the answer, and a background. */
   @Prop() padding = false;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
 
-  /** The customer has chosen the answer. */
+  /** Sent when the customer selects the answer; the detail is always true. */
   @Event() radioSelected!: EventEmitter<true>;
-  /** The same, after `radioSelected`. */
+  /** Sent after `radioSelected`; the detail is always true. */
   @Event() lxClick!: EventEmitter<true>;
-  /** The button was left. */
+  /** Sent when the radio button loses the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() iconClicked!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip's icon is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip's icon is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   private readonly events = formEvents(this);
@@ -65,13 +68,13 @@ export class LxCircularRadioButton {
     if (this.button) this.button.checked = !!isChosen;
   }
 
-  /** Whether the button has been left. */
+  /** Whether the radio button has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the button has not been left yet. */
+  /** Whether the radio button has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;

@@ -1,22 +1,22 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** Milliseconds that the handle stays at its end. */
+/** Milliseconds between the unlocking and the moment when the handle begins to slide back. */
 const STAY = 250;
 
-/** A button for emergencies: it is swiped, so that no touch by chance calls for help. */
+/** A button for emergencies. It has to be swiped, so that an accidental touch doesn't call for help. */
 @Component({ tag: 'lx-emergency-button-swipe', styleUrl: 'lx-emergency-button-swipe.scss', shadow: true })
 export class LxEmergencyButtonSwipe {
-  /** Space around the button. */
+  /** Adds space around the button. */
   @Prop() padding?: boolean;
-  /** The text. */
+  /** Text of the button. */
   @Prop() text?: string;
   /** Name of the icon on the handle. */
   @Prop() iconSwipe?: string;
-  /** The page around it is white. */
+  /** Uses the colours for a white page. */
   @Prop() isBackgroundWhite?: boolean;
 
-  /** The handle was swiped half the way or more, or pressed by the keyboard; `event` is what has told of it. */
+  /** Sent when the handle is released after at least half the way, or activated by keyboard; `event` is the event that caused this. */
   @Event() unlocked!: EventEmitter<{ eventName: 'end'; event: Event }>;
 
   private track!: HTMLLxSlidingButtonElement;
@@ -32,7 +32,7 @@ export class LxEmergencyButtonSwipe {
     else this.track.slideToPercentage(0, '0.1s ease');
   };
 
-  /** The keyboard and screen readers press it without a pointer. */
+  /** The keyboard or a screen reader unlocks with a single press; a tap doesn't. */
   private readonly press = (event: MouseEvent) => event.detail || this.unlock(event);
 
   render() {

@@ -2,19 +2,19 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
 
-/** A tab for emergencies at the edge of the window. */
+/** A button for emergencies at the left or right edge of the window. */
 @Component({ tag: 'lx-emergency-button', styleUrl: 'lx-emergency-button.scss', shadow: true })
 export class LxEmergencyButton {
-  /** The text, seen at the right edge only. */
+  /** Text of the button. At the left edge, only screen readers get it. */
   @Prop() text?: string;
-  /** CSS distance from the foot of the window. */
+  /** Distance from the bottom of the window, as a CSS length. */
   @Prop() bottomPage?: string;
-  /** "left" shows the icon at the left edge, "right" the text at the right one. */
+  /** "left" shows the icon at the left edge, "right" the text at the right edge. */
   @Prop() buttonPosition = 'left';
   /** Name of the icon. */
   @Prop() icon?: string;
 
-  /** The tab was tapped; the detail is the click. */
+  /** Sent when the button is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   render() {

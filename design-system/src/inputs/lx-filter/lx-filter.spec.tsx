@@ -8,7 +8,7 @@ const texts = ['Auto', 'Santé', 'Épargne', 'Maison', 'Voyage', 'Animaux', 'Loi
 describe('lx-filter', () => {
   afterEach(() => page.viewport(414, 896));
 
-  /** A bar with room for so many filters, and for half of the next one. */
+  /** Shows a bar with space for `room` filters and half of the next one. */
   async function show({ room = Infinity, count = 4, width = 1200, ...props }) {
     await page.viewport(width, 896);
     const filters = texts.slice(0, count).map((text) => ({ text, active: false }));

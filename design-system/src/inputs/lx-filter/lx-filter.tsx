@@ -4,34 +4,34 @@ import { closeOnEscape } from '../../shared/opener';
 import { outsideClick } from '../../shared/popup';
 import { toggled } from '../../shared/toggled';
 
-/** One filter; further fields of the caller come back with the event. */
+/** One filter. Further properties set by the page are returned with the event. */
 export interface FilterChip {
   text: string;
-  /** The filter applies; a tap turns it over. */
+  /** Whether the filter is applied. Each tap switches it. */
   active?: boolean;
 }
 
 const MOST = 6;
 
-/** Filters to tap, in one line. Phones scroll it; on large screens a list takes those for which there is no room. */
+/** Filters to tap, usually in one line. On small screens, the line scrolls; on large ones, filters that don't fit move into a list. */
 @Component({ tag: 'lx-filter', styleUrl: 'lx-filter.scss', shadow: true })
 export class LxFilter {
-  /** The filters, of which the first six show. */
+  /** The filters, of which only the first six are shown. */
   @Prop() filters!: FilterChip[];
-  /** Heading above them. */
+  /** Heading above the filters. */
   @Prop() text?: string;
-  /** Text of the button that opens the list of the others. */
+  /** Text of the button that opens the list of filters that don't fit into the line. */
   @Prop() moreText = 'More';
-  /** The filters take as many lines as they need. */
+  /** Shows the filters on several lines if they don't fit into one. */
   @Prop() multipleLineAsset?: boolean;
 
-  /** A filter was tapped. */
+  /** Sent when a filter is tapped; the detail holds the filter with its new `active`. */
   @Event() selectedFilter!: EventEmitter<{ filter: FilterChip }>;
-  /** The list of the others was opened or closed with its button. */
+  /** Sent when the list of further filters is opened or closed by its button. */
   @Event() selectedMore!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
 
   @State() private filterItems: FilterChip[] = [];
-  /** How many filters stand in the line. */
+  /** Greatest number of filters in the line. */
   @State() private visible = MOST;
   @State() private isMoreOpened = false;
   @State() private isLargeWidthDevice = false;
@@ -59,7 +59,7 @@ export class LxFilter {
     this.takeFilters();
   }
 
-  // The rendering itself may change no state.
+  // State must not change during the rendering.
   componentDidRender() {
     queueMicrotask(() => this.arrange());
   }
@@ -69,7 +69,10 @@ export class LxFilter {
     this.filterItems = (this.filters ?? []).slice(0, MOST);
   }
 
-  /** Leaves in the line the filters that fit, less one, in whose place the list opens. */
+  /**
+   * Decides how many filters the line shows: all of them on small screens, on several lines, or if they fit. If they don't, the line shows
+   * one less than would fit, to make room for the button that opens the list.
+   */
   private arrange() {
     if (!this.line) return;
     const widths = [...this.line.children].map((cell) => cell.getBoundingClientRect().width);

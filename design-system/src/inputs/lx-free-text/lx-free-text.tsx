@@ -4,54 +4,54 @@ import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 import { fill, words } from '../../shared/words';
 
-/** A saved text that is edited in its place. */
+/** A saved text that is edited in place. */
 @Component({ tag: 'lx-free-text', styleUrl: 'lx-free-text.scss', shadow: true })
 export class LxFreeText {
-  /** Title. */
+  /** Title above the text. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title` when set. */
   @Prop() componentText?: string;
-  /** The text to begin with; the element writes what is saved. */
+  /** The text. The element updates this property when the customer saves. */
   @Prop({ mutable: true }) text = '';
-  /** Most characters of the text. */
+  /** Maximum number of characters. */
   @Prop() maxLength?: number;
-  /** Shown while the field is empty. */
+  /** Text shown while the field is empty. */
   @Prop() placeholder?: string;
-  /** Word that ends the editing without saving. */
+  /** Text of the button that ends the editing without saving. */
   @Prop() actionTitle1 = 'Cancel';
-  /** CSS colour of that word. */
+  /** CSS colour of `actionTitle1`. */
   @Prop() actionColor1?: string;
-  /** Word that saves. */
+  /** Text of the button that saves. */
   @Prop() actionTitle2 = 'Save';
-  /** CSS colour of that word. */
+  /** CSS colour of `actionTitle2`. */
   @Prop() actionColor2?: string;
-  /** File of the icon that begins the editing. */
+  /** File name, with extension, of the icon that starts the editing. */
   @Prop() icon?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Holds back most events until the field has been left once. */
+  /** Suppresses all events except `lxBlur` and `updatedText` until the field has lost the focus once. */
   @Prop() enableBlurFlag?: boolean;
 
-  /** The text was saved; the detail is what was typed. */
+  /** Sent when the text is saved; the detail is the text as typed. */
   @Event() updatedText!: EventEmitter<string>;
-  /** Sent before `updatedText`, with the same text. */
+  /** Sent when the text is saved, before `updatedText`; the detail is the text as typed. */
   @Event() lxClick!: EventEmitter<string>;
-  /** The field has the focus; the detail is its text. */
+  /** Sent when the field receives the focus; the detail is its text. */
   @Event() lxFocus!: EventEmitter<string>;
-  /** The field was left; the detail is the browser's event. */
+  /** Sent when the field loses the focus; the detail is the browser's event. */
   @Event() lxBlur!: EventEmitter<FocusEvent>;
-  /** A key goes down; the detail is the text before it acts. */
+  /** Sent on `keydown`; the detail is the text before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key has come up; the detail is the text. */
+  /** Sent on `keyup`; the detail is the text. */
   @Event() lxKeyUp!: EventEmitter<string>;
-  /** A key writes a character; the detail is the text before it. */
+  /** Sent on `keypress`; the detail is the text before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
-  /** The text in the field has changed. */
+  /** Sent when the text in the field changes; the detail is the new text. */
   @Event() lxInput!: EventEmitter<string>;
 
   @State() blurFlag = false;
   @State() private savedText = '';
-  /** What is being typed, as it is counted. */
+  /** The typed text from which the number of remaining characters is calculated. */
   @State() private currentValue = '';
   @State() private isEditable = false;
 
@@ -64,7 +64,7 @@ export class LxFreeText {
     this.savedText = this.currentValue = this.cut(this.text ?? '').trim();
   }
 
-  // The button that was pressed has gone: the focus goes on with the text, and back to where it came from.
+  // The button that was pressed has been removed, so the focus moves into the field, or back to the edit button.
   componentDidRender() {
     if (!this.hasTurned) return;
     this.hasTurned = false;
@@ -77,13 +77,13 @@ export class LxFreeText {
     return this.events.touched;
   }
 
-  /** Whether the field has been left. */
+  /** Whether the field has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the field has not been left yet. */
+  /** Whether the field has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;

@@ -3,21 +3,21 @@ import { toggles } from '../../shared/toggles';
 
 export interface FutureCard {
   id: unknown;
-  /** Address of the picture. */
+  /** URL of the picture. */
   image: string;
   text: string;
   selected?: boolean;
 }
 
-/** Pictures with a caption that a tap turns on and off. */
+/** Pictures with captions, which the customer selects and unselects by a tap. */
 @Component({ tag: 'lx-future-card', styleUrl: 'lx-future-card.scss', shadow: true })
 export class LxFutureCard {
-  /** The cards; the element writes which are on. */
+  /** The cards. Each tap replaces the array and switches `selected` of one card. */
   @Prop({ mutable: true }) futureCard!: FutureCard[];
 
-  /** A card was tapped: its place, and whether it is on now. */
+  /** Sent when a card is tapped; the detail holds its position, and whether it is selected now. */
   @Event() selectCard!: EventEmitter<{ index: number; status: boolean }>;
-  /** Sent after `selectCard`, with the ids of all that are on. */
+  /** Sent after `selectCard`; the detail holds the ids of all selected cards. */
   @Event() lxClick!: EventEmitter<unknown[]>;
 
   private readonly toggles = toggles<FutureCard>(this, 'selected', ({ index, status }) => this.selectCard.emit({ index, status }));

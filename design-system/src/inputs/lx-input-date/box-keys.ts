@@ -1,15 +1,18 @@
-/** Where a key leads: so many boxes on, with the caret there. */
+/** Where a key moves the focus: by how many boxes, and what is selected in the new box. */
 export interface Step {
   by: -1 | 0 | 1;
   caret: 'start' | 'end' | 'all';
-  /** The key does nothing else. */
+  /** Whether the key's default action is prevented. */
   isTaken?: boolean;
 }
 
-/** A key, or what one writes. */
+/** A keyboard event, or just the character that was typed. */
 export type Key = Pick<KeyboardEvent, 'key'> & Partial<Pick<KeyboardEvent, 'ctrlKey' | 'metaKey' | 'altKey'>>;
 
-/** What a key does in a box with this text and selection, beside what it does in any field. */
+/**
+ * Returns how a key acts on the boxes, for the text and the selection of the box with the focus. Undefined if the key only has its usual
+ * effect.
+ */
 export function stepOf(
   { key, ctrlKey, metaKey, altKey }: Key,
   { value, selectionStart, selectionEnd }: Pick<HTMLInputElement, 'value' | 'selectionStart' | 'selectionEnd'>,

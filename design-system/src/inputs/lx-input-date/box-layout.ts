@@ -5,10 +5,12 @@ import type { DateValue } from './lx-input-date';
 const DATE: BoxKind[] = ['day', 'month', 'year'];
 const HOUR: BoxKind[] = ['hour', 'minute'];
 
-/** Shows as it stands: whoever comes back to a date that doesn't exist finds it there, with the form's message. */
+/**
+ * Matches complete dates and times, which are shown unchanged. So a date that doesn't exist stays visible beside the form's error message.
+ */
 const TYPED = /^\d\d(\/\d\d\/\d{4}|:\d\d)$/;
 
-/** How a date, a period or a time stands in its boxes. The texts of the boxes come and go as one list; a period has two parts. */
+/** Converts a date, a period or a time to the texts of its boxes and back. A period has two parts, 0 and 1, whose texts are in one list. */
 export class BoxLayout {
   constructor(
     private readonly isHour: boolean,
@@ -20,12 +22,12 @@ export class BoxLayout {
     return this.isRange ? [...DATE, ...DATE] : DATE;
   }
 
-  /** Between the boxes, and in the text. */
+  /** Sign between the boxes, and between the numbers of the value. */
   get sign(): string {
     return this.isHour ? ':' : '/';
   }
 
-  /** Characters of a complete date or time. */
+  /** Number of characters of a complete date or time. */
   get length(): number {
     return this.isHour ? 5 : 10;
   }
@@ -44,7 +46,7 @@ export class BoxLayout {
     return text.length === this.length && !!this.read(text)[0];
   }
 
-  /** What is typed so far is no date yet, or one that doesn't exist. */
+  /** Whether the boxes hold an incomplete date or time, or one that doesn't exist. */
   isPartial(texts: string[], part: number): boolean {
     const text = this.textOf(texts, part);
     return !!text && !this.isWhole(text);
@@ -54,7 +56,7 @@ export class BoxLayout {
     return (this.isRange ? [0, 1] : [0]).every((part) => this.isWhole(this.textOf(texts, part)));
   }
 
-  /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
+  /** Returns the texts of the boxes for a date or time; empty texts if it can't be read. */
   read(text: string | null | undefined): string[] {
     const minutes = this.isHour ? minutesOf(text) : NaN;
     if (!Number.isNaN(minutes)) return timeText(minutes).split(':');
@@ -62,18 +64,21 @@ export class BoxLayout {
     return day ? dayText(day).split('/') : ['', '', ''];
   }
 
-  /** With this date or time in one part. */
+  /**
+   * Returns the texts of all boxes once this date or time is filled in. `part` is 1 for the end of a period, otherwise 0. A text that can't
+   * be read empties its boxes.
+   */
   with(texts: string[], part: number, text: string | null | undefined): string[] {
     const boxes = TYPED.test(text ?? '') ? text!.split(/[/:]/) : this.read(text);
     return texts.map((old, at) => boxes[at - part * 3] ?? old);
   }
 
-  /** Writes out what was typed; `left` is the place of the box that is being left. */
+  /** Returns the texts as `correctBox` corrects them; `left` is the position of the box that is losing the focus. */
   correct(texts: string[], left?: number): string[] {
     return texts.map((text, at) => correctBox(this.kinds[at], text, at === left));
   }
 
-  /** Puts both ends of a period in their order. */
+  /** Swaps start and end of a period if the end comes first. */
   order(texts: string[]): string[] {
     const [start, end] = [0, 1].map((part) => {
       const text = this.textOf(texts, part);

@@ -7,15 +7,15 @@ interface BoxesProps {
   field: Pick<LxInputDate, 'locale' | 'inputMode' | 'datePlaceholders' | 'disabled' | 'formHasError'>;
   layout: BoxLayout;
   texts: string[];
-  /** Of a period. */
+  /** 0 for a single value or the start of a period, 1 for the end. */
   part: number;
-  /** Of that part. */
+  /** Label of the start or end of a period, for screen readers. */
   name?: string;
-  /** What listens to the box at this place. */
+  /** Returns the event listeners of the box at this position. */
   listeners: (at: number) => object;
 }
 
-/** The boxes of a date or time, with signs between them, and after the start of a period. */
+/** The boxes of a date or time, with signs between them. A dash follows the start of a period. */
 export function boxes({ field, layout, texts, part, name, listeners }: BoxesProps) {
   const { isRange, sign } = layout;
   const nameOf = new Intl.DisplayNames(languageOf(field.locale), { type: 'dateTimeField' });

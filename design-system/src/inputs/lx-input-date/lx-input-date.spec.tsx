@@ -4,7 +4,7 @@ import '../../pickers/lx-date/lx-date';
 import '../../pickers/lx-time/lx-time';
 import './lx-input-date';
 
-/** The events at which a form reads the field's value. */
+/** The events on which a form reads the field's value. */
 const FORM = ['lxChange', 'lxKeyDown', 'lxKeyUp', 'lxKeyPress', 'emitDate', 'emitHour'];
 const OWN = [...FORM, 'lxBlur', 'update', 'lxManualInput', 'emitDateSelected', 'selectedDisabledDate'];
 
@@ -31,7 +31,7 @@ describe('lx-input-date', () => {
           .map(({ value }) => value || '.')
           .join(' '),
       focused: () => boxes().indexOf(root.shadowRoot!.activeElement as HTMLInputElement),
-      /** What these events have told since the last time. */
+      /** Returns the events with these names since the last call. */
       told: (...names: string[]) => sent.splice(0).filter(([name]) => names.includes(name)),
       type: async (keys: string, at = 0) => {
         boxes()[at].focus();
@@ -42,7 +42,7 @@ describe('lx-input-date', () => {
         root.shadowRoot!.querySelector<HTMLElement>('.icon')!.click();
         await waitForChanges();
       },
-      /** Taps a day or a time of the open picker. */
+      /** Taps a day, a time or a button in the open picker. */
       pick: async (text: string) => {
         const cells = Array.from(picker()!.shadowRoot!.querySelectorAll<HTMLElement>('td:not(.outside), button'));
         cells.find(({ textContent }) => textContent === text)!.click();
@@ -52,13 +52,13 @@ describe('lx-input-date', () => {
   }
 
   it.each([
-    // keys, props; the boxes, and the one with the focus
+    // keys, props; the texts of the boxes, and the index of the box with the focus
     ['12052023', {}, '12 05 2023 2'],
     ['452023', {}, '04 05 2023 2'],
     ['1/5/2023', {}, '01 05 2023 2'],
     ['a1b2c3', {}, '12 03 . 1'],
     ['1299', {}, '12 09 9 2'],
-    // Nobody's birthday is put in the place of a day that doesn't exist.
+    // A date that doesn't exist must not be replaced by another one, which could be somebody's birthday.
     ['00000000', {}, '00 00 0000 2'],
     ['39131066', {}, '39 13 1066 2'],
     ['31022025', {}, '31 02 2025 2'],
@@ -86,7 +86,7 @@ describe('lx-input-date', () => {
     expect(focused()).toBe(0);
     boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
     expect(`${texts()} ${focused()}`).toBe('13 05 . 1');
-    // Over the same month, too, the next digit is for the year.
+    // The month is already 05, so its text doesn't change. The caret still has to move behind it, so that the next digit goes to the year.
     boxes()[0].focus();
     boxes()[0].setSelectionRange(2, 2);
     boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
@@ -139,7 +139,7 @@ describe('lx-input-date', () => {
   });
 
   it.each([
-    // pasted, props; the boxes, the value, and whether the browser puts the text into the box
+    // pasted text, props; the texts of the boxes, the value, and whether the browser inserts the text itself
     ['12/05/2023', {}, '12 05 2023', '12/05/2023', false],
     [' 1.6.2023', {}, '01 06 2023', '01/06/2023', false],
     ['12052023', {}, '12 05 2023', '12/05/2023', false],
@@ -170,7 +170,7 @@ describe('lx-input-date', () => {
   });
 
   it.each([
-    // the end of a period that begins on 01/01/2023, and what is typed to complete it
+    // the end that the page has set, and the keys typed there; the period begins on 01/01/2023
     ['01/06/2023', '{Home}'],
     ['', '01062023'],
   ])('swaps start and end of a complete period only when the field loses the focus, not while they are corrected', async (end, keys) => {
@@ -202,7 +202,7 @@ describe('lx-input-date', () => {
   });
 
   it.each([
-    // a box of 12/05/2023, what is typed there, and the dates that are told as complete
+    // a box of 12/05/2023, the keys typed there, and the dates that are sent as complete
     [0, '3{Tab}{Tab}{Tab}', ['03/05/2023']],
     [1, '02{Tab}{Tab}', ['12/02/2023']],
     [0, '3106{Tab}{Tab}', ['31/05/2023']],
@@ -214,7 +214,7 @@ describe('lx-input-date', () => {
   });
 
   it.each([
-    // written by the form, over 12/05/2023 or 10:30
+    // value written by the form over 12/05/2023 or 10:30, props; the texts of the boxes
     ['', {}, '. . .'],
     [null, {}, '. . .'],
     ['01/02/2024', {}, '01 02 2024'],
@@ -327,7 +327,7 @@ describe('lx-input-date', () => {
     expect(await closeBy(() => other.focus())).toBe(0);
     other.remove();
 
-    // A window takes the focus where a pressed button doesn't.
+    // Some browsers don't focus a pressed button, but a focusable element around it, such as a modal.
     await tapIcon();
     root.dispatchEvent(new FocusEvent('focusout', { relatedTarget: document.body }));
     await waitForChanges();

@@ -13,146 +13,152 @@ import { BoxLayout } from './box-layout';
 import { boxes } from './boxes';
 import { BoxKind, writtenOut } from './corrections';
 
-/** A date, "DD/MM/YYYY", or a time, "HH:mm", as it is typed: it may be incomplete, or one that doesn't exist. Or a period of two such dates. */
+/** A date ("DD/MM/YYYY"), a time ("HH:mm") or a period of two dates, as typed: perhaps incomplete, or impossible, such as "31/02/2025". */
 export type DateValue = string | DateRange;
 
-/** Pixels between the calendar and the edge of the window. */
+/** Minimum distance in pixels between the picker and the left edge of the window. */
 const EDGE = 8;
 
-/** A date, a period or a time, typed into a box for each of its numbers or chosen from a picker. */
+/** A field for a date, a period or a time, with one box for each number and a picker. */
 @Component({ tag: 'lx-input-date', styleUrl: 'lx-input-date.scss', shadow: true })
 export class LxInputDate {
-  /** What the field takes: "date" or "hour". */
+  /** What the customer enters: "date" or "hour". */
   @Prop() calendarType = 'date';
-  /** Takes a period in place of one date. */
+  /** Asks for a period instead of a single date. */
   @Prop() isRangeDate = false;
-  /** The date, "DD/MM/YYYY", the time, "HH:mm", or the start of the period. */
+  /** The date ("DD/MM/YYYY"), the time ("HH:mm") or the start of the period. */
   @Prop({ mutable: true }) inputValue: string | null = '';
-  /** The end of the period. */
+  /** The end of the period, "DD/MM/YYYY". */
   @Prop({ mutable: true }) secondDateValue: string | null = '';
-  /** The value for a form. */
+  /** The value for a form: a text, or `start` and `end` of a period. */
   @Prop({ mutable: true }) ngModelVar?: DateValue | null;
   /** Label above the field. */
   @Prop() label = '';
   /** Text after the label, such as the mark of a required answer. */
   @Prop() leftSecondaryText?: string;
-  /** What stands in each box while it is empty. */
+  /** Texts shown in the boxes while they are empty. */
   @Prop() datePlaceholders: Partial<Record<BoxKind, string>> = { day: 'dd', month: 'mm', year: 'yyyy', hour: 'hh', minute: 'mm' };
-  /** What the calendar shows for an end of the period that is still to be chosen. */
+  /** Text that the calendar shows for a start or end that isn't chosen yet. */
   @Prop() placeholder = '';
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding = false;
-  /** The field lies on a coloured ground. */
+  /** Uses the colours for a coloured background. */
   @Prop() isBackground = false;
-  /** Keyboard of a phone. */
+  /** Type of the phone's keyboard, as in the HTML attribute `inputmode`. */
   @Prop() inputMode = 'numeric';
   /** Name of the icon that opens the picker. */
   @Prop() rightIcon = '';
-  /** That icon is a glyph. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() rightIconIonic = false;
-  /** Name of the icon in its place while there is an error. */
+  /** Name of the icon shown while there is an error, if `rightIcon` isn't set. */
   @Prop() errorIcon = '';
-  /** Name of the icon that a filled field without error has when there is no other. */
+  /** Name of the icon shown in a filled field without error, if `rightIcon` isn't set. */
   @Prop() validateIcon = '';
-  /** First day that can be chosen. */
+  /** First day that can be chosen, "DD/MM/YYYY". */
   @Prop() minDate = '';
-  /** Last day that can be chosen. */
+  /** Last day that can be chosen, "DD/MM/YYYY". */
   @Prop({ mutable: true }) maxDate = '';
-  /** Typed dates are brought between both days, too. */
+  /** Moves a typed date into the range from `minDate` to `maxDate`. */
   @Prop() autoCheckMinMaxDate = false;
   /** First year that the calendar offers. */
   @Prop() startYear = 1951;
   /** Last year that the calendar offers. */
   @Prop() endYear = 2050;
-  /** Year that the calendar shows when there is no date. */
+  /** Year that the calendar shows at first if there is no date. */
   @Prop() inputYear?: number;
-  /** Days that can't be chosen. */
+  /** Days that can't be chosen, "DD/MM/YYYY". */
   @Prop() dateDisable?: string[];
-  /** Saturdays and Sundays can't be chosen. */
+  /** Disables Saturdays and Sundays. */
   @Prop() weekendDisabled?: boolean;
-  /** The calendar's weeks begin on Monday. */
+  /** Starts the calendar's weeks on Monday. */
   @Prop() isMondayFirst?: boolean;
-  /** The days around the calendar's month can be chosen, too. */
+  /** Lets the customer also choose the days before and after the calendar's month. */
   @Prop() areDaysOfOtherMonthsSelectable?: boolean;
-  /** The calendar's list of years opens at the chosen one. */
+  /** Scrolls the calendar's list of years to the chosen year. */
   @Prop() automaticScrollToCurrentYear?: boolean;
-  /** Names the start of a period. */
+  /** Label of the start of a period. */
   @Prop() startLabel = 'Start date';
-  /** Names its end. */
+  /** Label of the end of a period. */
   @Prop() endLabel = 'End date';
-  /** First time of the list of hours. */
+  /** First time in the list of hours, "HH:mm". */
   @Prop() minHour = '';
-  /** Last time of that list. */
+  /** Last time in the list of hours, "HH:mm". */
   @Prop() maxHour = '';
-  /** Half hours that can't be chosen: "HH:mm DD/MM/YYYY". */
+  /** Half hours that can't be chosen, "HH:mm DD/MM/YYYY". */
   @Prop() hourDisabled?: string[];
-  /** The day that the list of hours shows. */
+  /** The day that the list of hours shows first, "DD/MM/YYYY". Today by default. */
   @Prop() preselectedDateTimeModal = '';
-  /** The list of hours shows no day. */
+  /** Hides the day in the list of hours. */
   @Prop() isDateHidden?: boolean;
-  /** Language of the pickers. */
+  /** Language tag for the pickers and the names of the boxes. */
   @Prop() locale = 'en';
-  /** Text of the picker's button that confirms. */
+  /** Text of the picker's confirm button. */
   @Prop() confirmButton = 'Confirm';
-  /** Text of its button that changes nothing. */
+  /** Text of the picker's cancel button. */
   @Prop() cancelButton = 'Cancel';
-  /** The picker has no buttons: it closes with the first tap on a day or time. */
+  /** Hides the picker's buttons, so that the first tap on a day or time closes the picker. */
   @Prop() hideCalendarButtons?: boolean;
-  /** Adds a tooltip. */
+  /** Shows a tooltip in the field. */
   @Prop() isTooltipPresent?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
+  /** Name of the tooltip's icon while the tooltip is open, despite the property's name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of that icon while the tooltip is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed, despite the property's name: pages rely on it. */
   @Prop() iconTooltipOpened?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** A tap on the tooltip's icon sends `iconTap` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Help text under the field. */
   @Prop() instructionText = '';
   /** Shows the error state. */
   @Prop() formHasError = false;
-  /** Shows the error state without its messages. */
+  /** Hides the messages of the error state. */
   @Prop() forceHideMessageError = false;
-  /** Messages of the error state. */
+  /** Validation messages shown in the error state. */
   @Prop({ mutable: true }) validatorsErrors: FieldMessages = {};
-  /** Holds back the events that carry the form's value until the field has been left and something else is tapped. */
+  /** Suppresses `lxChange`, `lxBlur` and the key events until the customer has left the field and tapped elsewhere. */
   @Prop() enableBlurFlag = false;
 
-  /** Something was typed; the detail is the value so far. */
+  /**
+   * Sent when something is typed, and when the field itself completes the value or swaps the dates of a period; the detail is the value so
+   * far.
+   */
   @Event() update!: EventEmitter<DateValue>;
-  /** The same, once the value is complete. */
+  /** Sent after `update` when the typed value is complete; the detail is the value. */
   @Event() lxManualInput!: EventEmitter<DateValue>;
-  /** A changed box was left, or the picker has answered. */
+  /**
+   * Sent when a changed box loses the focus or receives Enter, when a choice or a button closes the picker, or when a tap on the icon
+   * clears an incomplete value.
+   */
   @Event() lxChange!: EventEmitter<DateValue>;
-  /** A box was left, or the picker was closed. */
+  /** Sent when a box loses the focus, or when the picker is closed by its icon, by Escape or by a tap beside it in the field. */
   @Event() lxBlur!: EventEmitter<DateValue>;
-  /** A key goes down; the detail is the value before it acts. */
+  /** Sent on `keydown`; the detail is the value before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<DateValue>;
-  /** A key has come up. */
+  /** Sent on `keyup`; the detail is the value. */
   @Event() lxKeyUp!: EventEmitter<DateValue>;
-  /** A key writes a character; the detail is the value before it. */
+  /** Sent on `keypress`; the detail is the value before the character is added. */
   @Event() lxKeyPress!: EventEmitter<DateValue>;
-  /** The calendar's answer was taken. */
+  /** Sent when the date or period chosen in the calendar is accepted. */
   @Event() emitDate!: EventEmitter<DateValue>;
-  /** The answer of the list of hours was taken. */
+  /** Sent when the time chosen in the list of hours is accepted. */
   @Event() emitHour!: EventEmitter<TimeSelection>;
-  /** A day or time was tapped in the picker. */
+  /** Sent when a day or time is tapped in the picker, even if it still has to be confirmed. */
   @Event() emitDateSelected!: EventEmitter<DateValue | TimeSelection>;
-  /** A day was tapped that can't be chosen; the detail is the calendar's event. */
+  /** Sent when a disabled day is tapped, or a day of another month that can't be chosen; the detail is the calendar's event. */
   @Event() selectedDisabledDate!: EventEmitter<CustomEvent<DayCell>>;
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   /** The text of each box. */
   @State() texts: string[] = [];
-  /** The picker is open. */
+  /** Whether the picker is open. */
   @State() calendar = false;
   @State() blurFlag = false;
 
@@ -164,13 +170,13 @@ export class LxInputDate {
   private picker?: HTMLLxDateElement;
   private touched = false;
   private dirty = false;
-  /** The focus has gone from a box to something else. */
+  /** Whether a box has lost the focus and none has received it since. */
   private isLeft = false;
-  /** The focus goes from one box to another. */
+  /** Whether the focus is moving from one box to another. */
   private isMoving = false;
-  /** The text of the box that is being left has changed. */
+  /** Whether the text of the box that is losing the focus has changed. */
   private hasChanged = false;
-  /** The value was complete when the customer came to correct it. */
+  /** Whether the value was complete when the customer began to correct it. */
   private wasComplete = false;
 
   componentWillLoad() {
@@ -181,7 +187,7 @@ export class LxInputDate {
   }
 
   componentDidRender() {
-    // Windows around the field make room for the picker.
+    // Lets the modal around the field make room for the picker.
     this.host.classList.toggle('has-popup', this.calendar);
     this.showTexts();
     this.keepWithinWindow();
@@ -203,7 +209,7 @@ export class LxInputDate {
     if (!this.isEcho(text)) this.set(1, text);
   }
 
-  /** Takes complete dates and times, and empty ones; a partial text is one that is being typed. */
+  /** Takes over complete values and empty ones. A partial text is ignored, as the customer is still typing it. */
   @Watch('ngModelVar')
   takeValue(value: DateValue | null | undefined) {
     const { start, end } = typeof value === 'object' ? (value ?? {}) : { start: value, end: '' };
@@ -218,19 +224,19 @@ export class LxInputDate {
     return this.touched;
   }
 
-  /** Whether a box has been left. */
+  /** Whether a box has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.dirty;
   }
 
-  /** Whether no box has been left yet. */
+  /** Whether no box has lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.dirty;
   }
 
-  /** Changes the last day that can be chosen. */
+  /** Changes the last day that can be chosen, even while the calendar is open. */
   @Method()
   async setDinamivallyMaxDate(maxDate: string): Promise<void> {
     this.maxDate = maxDate;
@@ -248,7 +254,8 @@ export class LxInputDate {
 
   @Listen('focusout')
   watchFocus({ relatedTarget }: FocusEvent) {
-    // Where a pressed button takes no focus, the window around the field does: nobody has gone anywhere.
+    // Some browsers don't focus a pressed button, but a focusable element around it, such as a modal. The customer is still in the field
+    // then.
     if (relatedTarget && !(relatedTarget as Node).contains(this.host)) this.calendar = false;
   }
 
@@ -272,12 +279,12 @@ export class LxInputDate {
     return this.layout.isComplete(this.texts);
   }
 
-  /** One box may be ahead of the others, which are still to follow. */
+  /** Whether a box has the focus, or the focus is moving between boxes. */
   private get isInside(): boolean {
     return this.isMoving || !!this.host.shadowRoot!.activeElement?.matches('input');
   }
 
-  /** Pages hand back what is being typed, sometimes after the next key. */
+  /** Whether the page only returns an unfinished text while the customer is typing. This text may already be outdated. */
   private isEcho(text: string | null | undefined): boolean {
     return !!text && !this.layout.isWhole(text) && this.isInside;
   }
@@ -298,18 +305,21 @@ export class LxInputDate {
     return this.boxes.includes(target as HTMLInputElement);
   }
 
-  /** At once, as the next key may come before the next rendering. */
+  /** Updates the boxes at once, as the next key may come before the next rendering. */
   private showTexts() {
     this.boxes.forEach((box, at) => showValue(box, this.texts[at]));
   }
 
-  /** A calendar is wider than some fields. */
+  /** Moves the picker to the right if it is wider than the field and would stick out of the window at the left. */
   private keepWithinWindow() {
     const { left = EDGE } = this.popup?.getBoundingClientRect() ?? {};
     if (left < EDGE) this.popup!.style.right = `${left - EDGE}px`;
   }
 
-  /** Writes out what was typed, and puts both ends of a period in their order. While a period is corrected, each end waits for the other. */
+  /**
+   * Corrects the typed texts, and swaps start and end of a period if the end is earlier. While the customer is changing a complete period,
+   * both keep their places.
+   */
   private correct(typed: string[], at?: number, isLeft = false) {
     const texts = this.layout.correct(typed, isLeft ? at : undefined);
     this.texts = this.isInside && this.wasComplete ? texts : this.layout.order(texts);
@@ -325,7 +335,7 @@ export class LxInputDate {
     }
   };
 
-  /** Keeps the form's value up to date; the same period stays the same record. */
+  /** Updates the form's value and returns whether it has changed. An unchanged period stays the same object. */
   private store(): boolean {
     const { value } = this;
     const hasChanged = JSON.stringify(value) !== JSON.stringify(this.ngModelVar);
@@ -340,7 +350,7 @@ export class LxInputDate {
   }
 
   private take(typed: string[], at?: number, isUnfinished = false) {
-    // A digit that is left of a number waits for the one to come, and one that is being composed for the keyboard.
+    // The texts aren't corrected after a deletion or while the keyboard is composing, as another digit may follow.
     if (isUnfinished) this.texts = typed;
     else this.correct(typed, at);
     this.store();
@@ -348,7 +358,10 @@ export class LxInputDate {
     if (this.isComplete) this.lxManualInput.emit(this.value);
   }
 
-  /** A value that is completed or put in order as the box is left was typed as well. */
+  /**
+   * Corrects the texts when a box loses the focus or receives Enter, and returns whether they have changed. A value completed this way is
+   * reported like a typed one.
+   */
   private finish(at: number): boolean {
     const typed = this.texts;
     this.correct(typed, at, true);
@@ -364,7 +377,10 @@ export class LxInputDate {
   private readonly takeText = ({ target, inputType = '', isComposing }: Partial<InputEvent>, at: number) =>
     this.take(this.replace(at, (target as HTMLInputElement).value), at, isComposing || inputType.startsWith('delete'));
 
-  /** A whole date or time fills its boxes; another text with more digits than the box holds is no number for it. */
+  /**
+   * Fills all boxes of a date or time if the pasted text is a complete one. Any other text is left to the browser, or ignored if it has
+   * more digits than the box can hold.
+   */
   private paste(event: ClipboardEvent, at: number) {
     const text = writtenOut(event.clipboardData!.getData('text'));
     const boxes = this.layout.read(text);
@@ -380,12 +396,12 @@ export class LxInputDate {
     box.setSelectionRange(caret === 'end' ? box.value.length : 0, caret === 'start' ? 0 : box.value.length);
   }
 
-  /** The boxes are narrow: a tap beside them leads to the first one that is still to be filled. */
+  /** The boxes are narrow, so a tap beside them focuses the first empty box, or the first of all if none is empty. */
   private readonly focusEmpty = ({ target, currentTarget }: MouseEvent) => {
     if (target === currentTarget) this.focusBox(Math.max(0, this.texts.indexOf('')), 'end');
   };
 
-  /** Goes where the key leads. */
+  /** Moves the focus if the key leads to another box. Returns what `stepOf` has found for the key. */
   private follow(event: Event, key: Key, at: number) {
     const hasNext = at < this.texts.length - 1 && this.layout.kinds[at] !== 'year';
     const step = stepOf(key, event.target as HTMLInputElement, { hasNext, hasPrevious: at > 0 });
@@ -399,14 +415,14 @@ export class LxInputDate {
     this.report(this.lxKeyDown);
   }
 
-  /** Phones may not tell which key it is, only what it writes. */
+  /** Handles the typed character, as the key events of phones may not name the key. */
   private takeCharacter(event: InputEvent, at: number) {
-    // What is pasted or dropped stays in its box.
+    // Pasted or dropped text stays in its own box.
     if (event.inputType.startsWith('insertFrom')) return;
     const step = event.data && this.follow(event, { key: event.data }, at);
     if (!step || step.isTaken) return;
     const next = at + step.by;
-    // What a keyboard still composes can't be stopped, and goes into the box that has the focus now.
+    // Text that the keyboard is still composing can't be cancelled. It goes into the box that now has the focus, so that box is emptied.
     if (!event.cancelable) {
       this.texts = this.replace(next, '');
       return;
@@ -431,7 +447,7 @@ export class LxInputDate {
     this.isMoving = this.hasChanged = false;
   };
 
-  /** Browsers tell of a change before they tell where the focus goes; Enter leaves it where it is. */
+  /** Reports a change after Enter. If the box is losing the focus, `leave` is called next and reports the change. */
   private readonly change = (at: number) => {
     this.hasChanged = !this.isInside;
     if (this.hasChanged) return;
@@ -439,7 +455,7 @@ export class LxInputDate {
     this.report(this.lxChange);
   };
 
-  /** The calendar opens on a complete date or none; what is left of one goes. */
+  /** Clears an incomplete date or time, as the picker can only show a complete one. */
   private dropPartial() {
     const [isFirst, isSecond] = [0, 1].map((part) => this.layout.isPartial(this.texts, part));
     if (isFirst) this.inputValue = '';

@@ -26,7 +26,7 @@ describe('lx-input-field-dropdown', () => {
       field,
       options: () => all('[role=option]').map(({ textContent }) => textContent),
       shown: () => (field as HTMLInputElement).value ?? field.textContent,
-      /** The events that something makes the field send. */
+      /** Returns the events that the field sends during an action. */
       sentBy: async (act: () => unknown) => {
         sent.length = 0;
         await act();

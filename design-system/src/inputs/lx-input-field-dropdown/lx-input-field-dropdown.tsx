@@ -9,57 +9,57 @@ import { outsideClick, placePopup } from '../../shared/popup';
 import { scrollToCentre } from '../../shared/scroll';
 import { shownMessages } from '../../shared/shown-messages';
 
-/** One choice; further fields of the caller come back with the event. */
+/** One choice. The page can add further properties, which come back with the event `update`. */
 export interface DropdownItem {
-  /** Its text. */
+  /** Text of the choice. */
   titleUp: string;
-  /** What the form holds when it is chosen; its text when empty. */
+  /** The form's value for this choice; `titleUp` by default. */
   key?: string;
-  /** CSS colour of the dot before the field. */
+  /** CSS colour of the dot shown before the text in the field. */
   dotColor?: string;
 }
 
-/** Height of the page's header, which a list above its field must not cover. */
+/** Height in pixels of the page's header, which a list above the field must not cover. */
 const HEADER = 71;
-/** Letters typed within this time, in milliseconds, lead to one choice together. */
+/** Longest pause in milliseconds between letters that are typed together to find a choice. */
 const TYPING = 800;
 
 const { compare } = new Intl.Collator('fr', { sensitivity: 'base' });
 
-/** A field that opens a list to choose from, or one that lists what the page finds for the typed text. */
+/** A field with a list of choices, or a search field that lists what the page finds for the typed text. */
 @Component({ tag: 'lx-input-field-dropdown', styleUrl: 'lx-input-field-dropdown.scss', shadow: true })
 export class LxInputFieldDropdown {
   /** Label above the field. */
   @Prop() label?: string;
   /** Text after the label, such as the mark of a required answer. */
   @Prop() leftSecondaryText?: string;
-  /** Shown while the field is empty. */
+  /** Text shown while the field is empty. */
   @Prop() placeholder?: string;
   /** The choices. */
   @Prop() elementList?: DropdownItem[];
-  /** Text in the field: that of the choice, or what was typed. */
+  /** Text in the field: the text of the choice, or the typed text. */
   @Prop({ mutable: true }) value?: string;
-  /** What the form holds: the key of the choice, or the text in the field. */
+  /** The form's value: the key of the choice, or the text in the field. */
   @Prop({ mutable: true }) ngModelVar?: string;
-  /** The list is open. */
+  /** Whether the list is open. */
   @Prop({ mutable: true }) opened?: boolean;
-  /** The field takes text, for which the page gives the choices. */
+  /** Turns the field into a search field. The page then sets `elementList` for the typed text. */
   @Prop() isSearchDropdown = false;
-  /** Text of a link that ends the list of a search. */
+  /** Text of a link at the end of the search field's list. */
   @Prop() linkText = '';
-  /** The link also shows where the search has found nothing. */
+  /** Shows the link even if the search has found nothing. */
   @Prop() showLinkAlone = false;
-  /** A lens in place of the arrow; always so in a search. */
+  /** Shows a magnifier in place of the arrow, as every search field does. */
   @Prop({ mutable: true }) isLensIcon?: boolean;
-  /** Shows the icon. */
+  /** Shows the arrow or the magnifier in the field. */
   @Prop() searchIconPresent = true;
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding?: boolean;
-  /** The field lies on a coloured ground. */
+  /** Uses the colours for a coloured background. */
   @Prop() isBackground?: boolean;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Shows the messages. */
+  /** Shows the validation messages. */
   @Prop() showErrorState?: boolean;
   /** Validation messages. */
   @Prop() validatorsErrors: FieldMessages = {};
@@ -67,51 +67,57 @@ export class LxInputFieldDropdown {
   @Prop() isTooltipPresent?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
+  /** Name of the tooltip's icon while the tooltip is open, despite the property's name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of that icon while the tooltip is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed, despite the property's name: pages rely on it. */
   @Prop() iconTooltipOpened?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** A tap on the tooltip's icon sends `iconTap` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Help text under the field. */
   @Prop() instructionText = '';
-  /** Pixels that a list above the field leaves free at the top of the window, beside those of the header. */
+  /** Pixels that a list above the field leaves free below the page's header. */
   @Prop({ mutable: true }) safeAreaTop = 0;
-  /** Pixels that a list below the field leaves free at the foot of the window. */
+  /** Pixels that a list below the field leaves free at the bottom of the window. */
   @Prop({ mutable: true }) safeAreaBottom = 0;
-  /** Holds back the events of keys, typing and choices until the field has been left once. */
+  /**
+   * Suppresses `lxClick`, `lxInput`, `lxFocus` and the key events until the search field has lost the focus once. A field without search
+   * then never sends `lxClick`.
+   */
   @Prop() enableBlurFlag = false;
-  /** Keeps the focus in the field, and the field in view. */
+  /** Focuses the field and scrolls it into view at each rendering. */
   @Prop() changeToFocus?: boolean;
 
   /** An item was chosen; the detail's `value` is the item. */
   @Event() update!: EventEmitter<{ value: DropdownItem }>;
-  /** Its key, or its text when it has none; after `update`. */
+  /** An item was chosen; the detail is its key, or its text if it has no key. Sent after `update`. */
   @Event() lxClick!: EventEmitter<string>;
-  /** The search field has the focus; the detail is its text, as in the next six. */
+  /** The search field has received the focus; the detail is its text. */
   @Event() lxFocus!: EventEmitter<string>;
-  /** The search field was left. */
+  /** The search field has lost the focus; the detail is its text. */
   @Event() lxBlur!: EventEmitter<string>;
-  /** A changed search field was left. */
+  /** Sent on `change` of the search field; the detail is its text. */
   @Event() lxChange!: EventEmitter<string>;
-  /** Text was typed; or `updateListByValue` changed the field and was asked to tell, then the detail is the form's value. */
+  /**
+   * Text was typed in the search field; the detail is the text. Also sent when `value` changes, if `updateListByValue` was last called with
+   * `isManual`; the detail is then `ngModelVar`.
+   */
   @Event() lxInput!: EventEmitter<string>;
-  /** A key goes down. */
+  /** Sent on `keydown` in the search field; the detail is the text before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key has come up. */
+  /** Sent on `keyup` in the search field; the detail is the text. */
   @Event() lxKeyUp!: EventEmitter<string>;
-  /** A key writes a character. */
+  /** Sent on `keypress` in the search field; the detail is the text before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
-  /** The link was tapped; the detail is the click. */
+  /** The link was tapped or chosen by keyboard; the detail is the browser's event. */
   @Event() linkClicked!: EventEmitter<UIEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** The tooltip was tapped, and `isEmitOnTooltipDifferent` isn't set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** The tooltip was tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   @State() blurFlag = false;
   @State() private dotColor?: string;
-  /** Position of the option that the arrow keys have reached. */
+  /** Index of the highlighted option, or -1 if there is none. */
   @State() private active = -1;
 
   @Element() private readonly host!: HTMLElement;
@@ -121,9 +127,9 @@ export class LxInputFieldDropdown {
   private popup?: HTMLElement;
   private stopListening!: () => void;
   private isUpdateManual = false;
-  /** A value that the form holds and no item has yet. */
+  /** A value set by the form that isn't in the list yet. */
   private missing?: unknown;
-  /** The customer searches: what the page finds shows as it comes. */
+  /** Whether the customer is searching. The list then opens as soon as the page has found something. */
   private isSearching = false;
   private typed = { text: '', at: -Infinity };
 
@@ -147,7 +153,7 @@ export class LxInputFieldDropdown {
 
   componentDidRender() {
     const { field, popup } = this;
-    // Windows around the field make room for the list.
+    // Lets the modal around the field make room for the list.
     this.host.classList.toggle('has-popup', !!popup);
     this.showValue();
     if (this.changeToFocus) {
@@ -174,7 +180,10 @@ export class LxInputFieldDropdown {
     if (this.isSearching) this.opened = this.hasRows;
   }
 
-  /** Shows the item with this key or text, or none; with `isManual`, `lxInput` tells of the change. */
+  /**
+   * Selects the item with this key or text. If there is no such item, empties the field until the list has one. With `isManual`, this
+   * change and later ones are reported by `lxInput`.
+   */
   @Method()
   async updateListByValue(value: unknown, isManual?: boolean): Promise<void> {
     this.isUpdateManual = !!isManual;
@@ -187,13 +196,13 @@ export class LxInputFieldDropdown {
     return this.events.touched;
   }
 
-  /** Whether the search field has been left. */
+  /** Whether the search field has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the search field has not been left yet. */
+  /** Whether the search field has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
@@ -217,7 +226,7 @@ export class LxInputFieldDropdown {
     this.value = item?.titleUp ?? '';
   }
 
-  /** The next key reports what the search field shows. */
+  /** Writes the value into the search field. A choice is written at once: otherwise, the next event would bring back the typed text. */
   private showValue() {
     if (this.field instanceof HTMLInputElement) showValue(this.field, this.value);
   }
@@ -229,7 +238,7 @@ export class LxInputFieldDropdown {
     this.showValue();
     this.events.send('click', item.key || item.titleUp);
     this.close();
-    // A phone's keyboard would cover what follows.
+    // Closes the phone's keyboard, which would cover the next fields.
     if (this.isSearchDropdown && platform.mobile()) this.field.blur();
   }
 
@@ -254,7 +263,7 @@ export class LxInputFieldDropdown {
     this.close();
   };
 
-  /** The search field reports what happens to it. */
+  /** Handles an event of the search field: takes over its text, opens or closes the list, and sends the element's own event. */
   private readonly report = (event: Event) => {
     const { type } = event;
     const isTyping = type === 'input';
@@ -275,11 +284,11 @@ export class LxInputFieldDropdown {
     }
   };
 
-  /** What keys do: the focus stays in the field and never goes to the options. Answers whether this key does anything. */
+  /** Handles a key, while the focus stays in the field. Returns whether the browser and the page must ignore the key. */
   private followKey(event: KeyboardEvent): boolean {
     const { active, isSearchDropdown, items } = this;
     const { key } = event;
-    // A blank between typed words belongs to them.
+    // While letters are typed to find a choice, a space is part of the text.
     const isConfirming = key === 'Enter' || (key === ' ' && !isSearchDropdown && !this.isTyping(event));
     const next = optionAfter(key, active, items.length + Number(this.hasLink), this.opened && !isSearchDropdown);
     if (key === 'Tab') this.close();
@@ -298,7 +307,10 @@ export class LxInputFieldDropdown {
     return timeStamp - this.typed.at < TYPING;
   }
 
-  /** Letters lead to the first option that begins with them, with or without accents. */
+  /**
+   * Moves to the first option that begins with the typed letters, ignoring accents and case. Returns whether the key counts as such a
+   * letter.
+   */
   private findByLetters(event: KeyboardEvent): boolean {
     const { key, timeStamp, ctrlKey, metaKey, altKey } = event;
     if (this.isSearchDropdown || key.length !== 1 || ctrlKey || metaKey || altKey) return false;
@@ -387,7 +399,7 @@ export class LxInputFieldDropdown {
   private renderList() {
     const { items } = this;
     return (
-      // The focus stays in the field, so that nobody takes a tap on an option for its end.
+      // `onMouseDown` keeps the focus in the field, so that a tap on an option isn't reported as `lxBlur`.
       <ul
         id="list"
         class="popup"

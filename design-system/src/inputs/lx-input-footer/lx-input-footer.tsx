@@ -6,59 +6,62 @@ import { words } from '../../shared/words';
 const FILES = 'application/msword, application/vnd.ms-excel, application/vnd.ms-powerpoint, text/plain, application/pdf, image/*, video/*';
 const MICROPHONE = 'ios-mic-outline';
 
-/** The bar under a chat in which a message is written. */
+/** The bar below a chat, with a field for a new message. */
 @Component({ tag: 'lx-input-footer', styleUrl: 'lx-input-footer.scss', shadow: true })
 export class LxInputFooter {
-  /** The message; the element empties it after sending. */
+  /** The message. The element clears this property after sending. */
   @Prop({ mutable: true }) userMessage = '';
-  /** Shown while there is no message. */
+  /** Text shown while there is no message. */
   @Prop() placeholderInputValue = '';
-  /** Longer messages can't be sent. */
+  /** Maximum number of characters. A longer message isn't sent. */
   @Prop() maxChars = 80;
-  /** The bar can be used. */
+  /** Enables the bar. */
   @Prop() activeInput = false;
-  /** The bar stands at the foot of a page, with a button for files; otherwise it lies over the foot of what it is in. */
+  /**
+   * Shows the bar at its own place in the page, with a button for files. If false, the enabled bar lies over the bottom of the surrounding
+   * element, without this button.
+   */
   @Prop() isFooter = true;
-  /** Enter begins a new line; otherwise it sends. */
+  /** Lets Enter begin a new line instead of sending the message. */
   @Prop() isNativeApp = true;
-  /** Offers a photo while there is no message. */
+  /** Shows a photo button in place of the send button while there is no message. */
   @Prop() showIconPhoto = false;
-  /** Offers to speak, on phones and while there is no message. */
+  /** Shows a microphone button on phones and tablets while there is no message. */
   @Prop() micActive?: boolean;
-  /** "ios-mic-outline" is a microphone that waits; the element writes another word while it is held. */
+  /** Icon of the microphone button: "ios-mic-outline", or "ios-mic" while the button is held. The element updates this property. */
   @Prop({ mutable: true }) micIcon = MICROPHONE;
-  /** Address of the icon for files. */
+  /** URL of the icon on the file button. */
   @Prop() uploadSvg = iconUrl('upload-circle-g');
-  /** Address of the icon for photos. */
+  /** URL of the icon on the photo button. */
   @Prop() photoSvg = iconUrl('g57-photo-r');
-  /** Address of the icon that sends. */
+  /** URL of the icon on the send button. */
   @Prop() sendMessageSvg = iconUrl('g72-agency-Al-line-r');
-  /** The field takes the focus when the element loads. */
+  /** Focuses the text field when the element loads. */
   @Prop() onFocus?: boolean;
-  /** Title of the link in the message. */
+  /** Title in the preview of a link. */
   @Prop() titlePreview = '';
-  /** Address of that link. */
+  /** URL of the link in the preview. */
   @Prop() url = '';
-  /** Address of its picture. */
+  /** URL of the picture in the preview of a link. */
   @Prop() imgPreview = '';
-  /** "show" or "hide": whether the link is shown; the element writes "hide" when it is closed. */
+  /** "show" or "hide" for the preview of a link. The element sets "hide" when the customer closes the preview. */
   @Prop({ mutable: true }) animationShowPreviewLink?: string;
 
-  /** The message is to be sent. */
+  /** The customer has sent the message; the detail is its text. */
   @Event() eventMessage!: EventEmitter<string>;
-  /** A key has come up; the detail is the message, which may hold a link to show. */
+  /** Sent on `keyup`; the detail is the message, in which the page can look for a link to preview. */
   @Event() eventShowPreview!: EventEmitter<string>;
-  /** A file is to be chosen. */
+  /** The file button was tapped. */
   @Event() eventShowFile!: EventEmitter<void>;
   /** A file was chosen; the detail is the browser's event. */
   @Event() eventPostFile!: EventEmitter<Event>;
-  /** A photo is to be taken. */
+  /** The photo button was tapped. */
   @Event() eventTakePicture!: EventEmitter<void>;
-  /** The microphone was tapped; the detail is the click. */
+  /** The microphone button was tapped; the detail is the click event. */
   @Event() eventMic!: EventEmitter<MouseEvent>;
-  /** The microphone is held. */
+  /** The customer has begun to hold the microphone button. */
   @Event() eventMicStarted!: EventEmitter<void>;
-  /** The microphone was let go. */
+  /** The customer has let go of the microphone button. */
   @Event() eventMicEnded!: EventEmitter<void>;
   /** Never sent. */
   @Event() eventIsTyping!: EventEmitter<void>;

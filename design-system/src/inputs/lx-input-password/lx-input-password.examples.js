@@ -11,7 +11,7 @@ const chosen = {
   strengthLabel: 'Fiabilité du mot de passe : ',
 };
 
-/** As a screen answers what is typed. */
+/** Updates the rules and the strength after each input, as a page does. */
 const judge = (element) =>
   element.addEventListener('update', ({ detail }) => {
     const failed = [detail.length < 8, !/[^a-z]/i.test(detail), !/[a-z]/i.test(detail)];

@@ -5,73 +5,73 @@ import { formEvents, showValue } from '../../shared/form-events';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
 
-/** How strong the password is: the wording, and 1 for weak, 2 for good, 3 for strong. */
+/** The strength of a password: `text` is its wording, and `strenght` is 1 for weak, 2 for good or 3 for strong. */
 export interface PasswordStrength {
   text: string;
   strenght: number;
 }
 
-/** A rule of a checklist. */
+/** A rule that a new password has to meet. */
 export interface ValidatorItem {
   message: string;
-  /** The rule is not met. */
+  /** Whether the rule is broken. */
   status: boolean;
 }
 
 const LEVELS = ['', 'weak', 'good', 'strong'];
 
-/** A password field, with its rules where a new password is chosen. */
+/** A password field. For a new password, the field also shows the rules and the strength. */
 @Component({ tag: 'lx-input-password', styleUrl: 'lx-input-password.scss', shadow: true })
 export class LxInputPassword {
   /** Label above the field. */
   @Prop() label?: string;
-  /** Example shown while the field is empty. */
+  /** Text shown while the field is empty. */
   @Prop() placeholder?: string;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
   /** The password. */
   @Prop({ mutable: true }) ngModelVar = '';
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding = false;
-  /** The level that the strength line shows. */
+  /** The strength that is shown below the field. */
   @Prop() passwordStrenght: PasswordStrength = { text: 'Strong', strenght: 3 };
-  /** Text before the level. */
+  /** Text before the strength. */
   @Prop() strengthLabel = 'Password Strength: ';
   /** The rules for a new password. */
   @Prop() validatorItemList: ValidatorItem[] = [];
-  /** Shows the rules. */
+  /** Shows the rules for a new password. */
   @Prop() isValidatorBlockPresent = true;
-  /** Shows the strength line where there are rules. */
+  /** Shows the strength of the password if there are rules. */
   @Prop() isPasswordStrengthBlockPresent = true;
-  /** File of the icon that hides the password. */
+  /** File name, with extension, of the icon that hides the password. */
   @Prop() hideTextIconPath = 'eye-red-barred.svg';
-  /** File of the icon that shows it. */
+  /** File name, with extension, of the icon that shows the password. */
   @Prop() showTextIconPath = 'eye-red.svg';
-  /** Holds back the events of keys and typing, except `update`, until the field has been left once. */
+  /** Suppresses `lxInput` and the key events until the field has lost the focus once. */
   @Prop() enableBlurFlag = false;
 
-  /** The password, at each change. */
+  /** The password was edited; the detail is the new password. */
   @Event() update!: EventEmitter<string>;
-  /** The password, after `update`. */
+  /** Sent after `update`; the detail is the new password. */
   @Event() lxInput!: EventEmitter<string>;
-  /** A changed field was left; the detail is its text. */
+  /** A changed field has lost the focus; the detail is its text. */
   @Event() lxChange!: EventEmitter<string>;
-  /** The field was left. */
+  /** The field has lost the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A key goes down; the detail is the text before it acts. */
+  /** Sent on `keydown`; the detail is the text before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key has come up; the detail is the text. */
+  /** Sent on `keyup`; the detail is the text. */
   @Event() lxKeyUp!: EventEmitter<string>;
-  /** A key writes a character; the detail is the text before it. */
+  /** Sent on `keypress`; the detail is the text before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
-  /** The password was shown or hidden; the detail is the click. */
+  /** The password was shown or hidden; the detail is the click event. */
   @Event() showEvent!: EventEmitter<MouseEvent>;
-  /** There are new rules. */
+  /** The page has set new rules; the detail holds the password and the rules. */
   @Event() validatorUpdate!: EventEmitter<{ text: string; validatorErrors: ValidatorItem[] }>;
 
   @State() blurFlag = false;
   @State() private isShown = false;
-  /** The text as the customer last saw it change; a value set from outside counts from the next focus on. */
+  /** Text in the field at the last input or focus. A text set by the page is noticed only when the field receives the focus. */
   @State() private knownText = '';
 
   private readonly events = formEvents(this);
@@ -92,13 +92,13 @@ export class LxInputPassword {
     return this.events.touched;
   }
 
-  /** Whether the field has been left. */
+  /** Whether the field has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the field has not been left yet. */
+  /** Whether the field has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;

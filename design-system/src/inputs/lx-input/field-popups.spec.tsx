@@ -12,7 +12,7 @@ describe('pop-ups of lx-input', () => {
   async function show(props: object) {
     const page = await render<HTMLLxInputElement & HTMLElement>(<lx-input label="Rendez-vous" {...props} />);
     const { root, waitForChanges } = page;
-    // It loads with the first field that has any.
+    // The code of the pop-ups is lazy-loaded with the first field that needs them.
     await vi.waitFor(() => expect(root.querySelector('[role=combobox], .end button')).not.toBeNull());
     const sent: [string, unknown][] = [];
     for (const name of EVENTS) root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));

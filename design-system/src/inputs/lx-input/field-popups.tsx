@@ -25,13 +25,13 @@ interface Day {
 
 const textOf = ({ day, month, year }: Day) => dayText(dayOf(year, month, day));
 
-/** What opens from a text field: suggestions, a calendar, the half hours of a day. This loads with the first field that has any. */
+/** The pop-ups of a text field: suggestions, a calendar, or the half hours of a day. Lazy-loaded with the first field that needs them. */
 export class FieldPopups {
   private suggestions: SuggestionCategory[] = [];
   private isListOpen = false;
-  /** The list was closed, and stays so until the customer types. */
+  /** Keeps the list closed until the customer types. */
   private isListLeft = true;
-  /** Position of the suggestion that the arrow keys have reached. */
+  /** Index of the suggestion that the arrow keys have reached, or -1. */
   private active = -1;
   private isPickerOpen = false;
   private stopListening?: () => void;
@@ -49,7 +49,7 @@ export class FieldPopups {
     return this.input.calendarActive || this.input.calendarHourActive;
   }
 
-  /** Finds what holds the text. */
+  /** Finds the suggestions that contain the text in the field, and opens or closes their list. */
   suggest(isTyped = false) {
     const { areResultscategorized, maxlength, ngModelVar, sugestions, sugestionsCatergories } = this.input;
     const all = areResultscategorized ? sugestionsCatergories : [{ results: sugestions }];
@@ -65,7 +65,7 @@ export class FieldPopups {
     this.redraw();
   };
 
-  /** Keys go through the list while the focus stays in the field. */
+  /** Lets the customer use the list by keyboard, while the focus stays in the field. */
   useKey(event: KeyboardEvent) {
     if (!this.isListOpen) return;
     const places = suggestionPlaces(this.suggestions);
@@ -100,7 +100,7 @@ export class FieldPopups {
     this.closeList();
   };
 
-  /** The focus would be lost with the picker. */
+  /** Moves the focus to the icon before the picker closes, as the focus would be lost otherwise. */
   private leavePicker() {
     this.host.querySelector<HTMLElement>('.end .icon')?.focus();
     this.closePicker();
@@ -125,7 +125,7 @@ export class FieldPopups {
     this.leavePicker();
   };
 
-  /** After each rendering. */
+  /** Positions the pop-ups. Called after each rendering. */
   place() {
     this.host.querySelector('.option.active')?.scrollIntoView({ block: 'nearest' });
     keepInSight(this.host, this.host.querySelector('.popup'));

@@ -11,10 +11,10 @@ import type { FieldPopups } from './field-popups';
 
 const PHONE = /^\[00\](\[ 00\]){4}$/;
 
-/** A phone number with the prefix of France takes the form that it has at home, whether it comes whole or key by key. */
+/** Converts a phone number with the prefix of France to its national form, whether it is inserted at once or typed. */
 function withoutPrefix(text: string, masked: InputMask['masked'], flags: { tail?: boolean }): string {
   const digits = masked.value.replace(/\D/g, '');
-  // What has lost its first digits, as in "33 44 55 66", begins with a pair of its own.
+  // After a deletion at the start, the remaining digits, such as "33 44 55 66", may seem to begin with the prefix.
   if (flags.tail || !/^0*3{0,2}0?$/.test(digits)) return text;
   const typed = `${digits}${text}`.replace(/\D/g, '');
   const number = typed.replace(/^(00)?330?(?=[1-9])/, '0');
@@ -23,13 +23,16 @@ function withoutPrefix(text: string, masked: InputMask['masked'], flags: { tail?
   return number;
 }
 
-/** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
+/**
+ * Returns the mask's options for a pattern. In a pattern of digits, a letter or a space would make the mask skip optional digits, so it is
+ * ignored.
+ */
 const patternOptions = (mask: string): Record<string, unknown> =>
   /[a*]/.test(mask)
     ? { mask }
     : { mask, prepareChar: (char: string) => char.replace(/\D/, ''), ...(PHONE.test(mask) && { prepare: withoutPrefix }) };
 
-/** Enter on an icon belongs to the icon: a page that listens to the field's keys must not take it. */
+/** Stops Enter on an icon: a page that listens to the field's keys would take it for Enter in the field. */
 const keepEnter = (event: KeyboardEvent) => event.key === 'Enter' && event.stopPropagation();
 
 let count = 0;
@@ -45,145 +48,148 @@ export class LxInput {
   @Prop() label = '';
   /** Text after the label, such as the mark of a required answer. */
   @Prop() leftSecondaryText?: string;
-  /** Example shown while the field is empty. */
+  /** Text shown while the field is empty. */
   @Prop() placeholder = '';
-  /** What the browser may fill in. */
+  /** What the browser may fill in, as in the HTML attribute `autocomplete`. */
   @Prop() autocomplete = 'off';
-  /** Keyboard of a phone, such as "numeric". */
+  /** Type of the phone's keyboard, such as "numeric". */
   @Prop() inputMode?: string;
-  /** Most characters that the field takes. */
+  /** Maximum number of characters. */
   @Prop() maxlength?: number;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding = false;
-  /** The field lies on a coloured ground. */
+  /** Uses the colours for a coloured background. */
   @Prop() isBackground = false;
-  /** Form of the text, as a pattern or with further options. */
+  /** Format of the text: a pattern, or an object with further options. Needs `maskActive`. */
   @Prop() mask: string | Record<string, unknown> = '';
-  /** Brings the text into the form of `mask` as it is typed. */
+  /** Formats the text by `mask` while it is typed. */
   @Prop() maskActive?: boolean;
   /** Name of the icon before the text. */
   @Prop() leftIcon = '';
-  /** That icon is a glyph. */
+  /** Whether the left icon comes from the icon font. */
   @Prop() ionIcon = false;
-  /** What a tap on that icon does, in words: it makes the icon a button. Without them it only shows something. */
+  /** What a tap on the left icon does, for screen readers. Without this text, the icon can't be reached by keyboard. */
   @Prop() leftIconAction?: string;
-  /** Text in its place. */
+  /** Text at the start of the field, if there is no left icon. */
   @Prop() leftText?: string;
-  /** Text after the field, such as a unit. */
+  /** Text at the end of the field, such as a unit. */
   @Prop() rightText?: string;
   /** Name of the icon at the end. */
   @Prop() rightIcon = '';
-  /** That icon is a glyph. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() rightIconIonic = false;
-  /** What a tap on it does, as `leftIconAction`; also where another icon is in its place. */
+  /**
+   * What a tap on the icon at the end does, for screen readers, whichever icon is shown. Without this text, only the icon of a picker can
+   * be reached by keyboard.
+   */
   @Prop() rightIconAction?: string;
-  /** Name of the icon in its place while there is an error. */
+  /** Name of the icon at the end while there is an error. */
   @Prop() errorIcon = '';
-  /** Name of the icon that a filled field without error has when there is no other. */
+  /** Name of the icon at the end of a filled field without error, if `rightIcon` isn't set. */
   @Prop() validateIcon = '';
   /** Shows the error state. */
   @Prop() formHasError = false;
-  /** Messages of the error state. */
+  /** Validation messages shown in the error state. */
   @Prop() validatorsErrors: FieldMessages = {};
-  /** Shows the error state without its messages. */
+  /** Hides the messages of the error state. */
   @Prop() forceHideMessageError = false;
   /** Hides the help text. */
   @Prop() error = false;
   /** Help text under the field. */
   @Prop() instructionText = '';
-  /** Puts a tooltip in place of the icon at the end. */
+  /** Shows a tooltip at the end, in place of any icon except that of a picker. */
   @Prop() isTooltipPresent?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
+  /** Name of the tooltip's icon while the tooltip is open, despite the property's name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of that icon while the tooltip is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed, despite the property's name: pages rely on it. */
   @Prop() iconTooltipOpened?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** A tap on the tooltip's icon sends `iconTap` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Holds back the events of keys and typing until the field has been left once. */
+  /** Suppresses `lxInput` and the key events until the field has lost the focus once. */
   @Prop() enableBlurFlag = false;
-  /** Also tells of values set from outside with `update`, and holds nothing back from then on. */
+  /** Sends an additional `update` at each rendering with a value, and ends the effect of `enableBlurFlag` then. */
   @Prop() enableAutoUpdate = false;
-  /** Texts to choose from while typing. */
+  /** Suggestions shown while the customer types. */
   @Prop() sugestions: string[] = [];
-  /** The same under headings. */
+  /** Suggestions under headings. Need `areResultscategorized`. */
   @Prop() sugestionsCatergories: SuggestionCategory[] = [];
-  /** Shows the suggestions under headings. */
+  /** Shows the suggestions of `sugestionsCatergories` in place of those of `sugestions`. */
   @Prop() areResultscategorized = false;
-  /** The icon at the end opens a calendar. Days are texts: "DD/MM/YYYY". */
+  /** Lets the icon at the end open a calendar. The chosen day becomes the value, as "DD/MM/YYYY". */
   @Prop() calendarActive = false;
-  /** The icon at the end opens the half hours of a day. */
+  /** Lets the icon at the end open a list of the half hours of a day. */
   @Prop() calendarHourActive = false;
-  /** Opens them and keeps them in view; the field writes it. */
+  /** Opens the picker and scrolls it into view. The field updates this property. */
   @Prop({ mutable: true }) changeToFocus = false;
-  /** First day that can be chosen. */
+  /** First day that can be chosen, "DD/MM/YYYY". */
   @Prop() minDate = '';
-  /** Last day that can be chosen. */
+  /** Last day that can be chosen, "DD/MM/YYYY". */
   @Prop() maxDate = '';
-  /** Days that can't be chosen. */
+  /** Days that can't be chosen, "DD/MM/YYYY". */
   @Prop() dateDisable?: string[];
   /** First half hour that can be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() minHour = '';
-  /** Last half hour that can be chosen. */
+  /** Last half hour that can be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() maxHour = '';
-  /** Half hours that can't be chosen. */
+  /** Half hours that can't be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() hourDisabled?: string[];
-  /** The day of the half hour; the field writes it. */
+  /** The day whose half hours are shown, "DD/MM/YYYY". The field updates this property. */
   @Prop({ mutable: true }) setHour = '';
-  /** The half hours show without their day. */
+  /** Hides the day above the half hours. */
   @Prop() isDateHidden?: boolean;
-  /** Names of the months; English ones when not set. */
+  /** Names of the months; English by default. */
   @Prop({ mutable: true }) monthNames?: string[];
-  /** Headings of the days of the week. */
+  /** Headings of the days of the week; English by default. */
   @Prop({ mutable: true }) daysNames?: string[];
-  /** Weeks begin on Monday. */
+  /** Starts the calendar's weeks on Monday. */
   @Prop() isMondayFirst?: boolean;
-  /** Pixels to leave free at the top of the window. */
+  /** Pixels that a picker leaves free at the top of the window. */
   @Prop({ mutable: true }) safeAreaTop = 0;
-  /** Pixels to leave free at its foot. */
+  /** Pixels that a picker leaves free at the bottom of the window. */
   @Prop({ mutable: true }) safeAreaBottom = 0;
   /** Has no effect. */
   @Prop() validationErrorMessage = '';
   /** Has no effect. */
   @Prop() leftDotColor?: string;
 
-  /** The value, as typed or as set. */
+  /** Sent on each input, and at each rendering with a value; the detail is the value. */
   @Event() lxInput!: EventEmitter<string>;
-  /** A changed field was left; the detail is its text. */
+  /** Sent when a changed field loses the focus or receives Enter; the detail is its text. */
   @Event() lxChange!: EventEmitter<string>;
-  /** The field has the focus. */
+  /** Sent when the field receives the focus. */
   @Event() lxFocus!: EventEmitter<void>;
-  /** The field was left. */
+  /** Sent when the field loses the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A key goes down; the detail is the text before it acts. */
+  /** Sent on `keydown`; the detail is the text before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key has come up; the detail is the text. */
+  /** Sent on `keyup`; the detail is the text. */
   @Event() lxKeyUp!: EventEmitter<string>;
-  /** A key writes a character; the detail is the text before it. */
+  /** Sent on `keypress`; the detail is the text before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
-  /** The value, beside every `lxInput` and `lxChange`. */
+  /** Sent with each `lxInput` and `lxChange`, even if `enableBlurFlag` suppresses `lxInput`; the detail is the value. */
   @Event() update!: EventEmitter<string>;
-  /** The field has the focus; sent before `lxFocus`. */
+  /** Sent when the field receives the focus, before `lxFocus`. */
   @Event() focusMe!: EventEmitter<void>;
-  /** An icon was tapped; the detail is the click. */
+  /** Sent when an icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
-  /** A day was chosen, or the icon that opens the calendar was tapped; the detail is the value. */
+  /** Sent when a day is chosen, or when the icon of a picker is tapped in a filled field; the detail is the value. */
   @Event() emitDate!: EventEmitter<string>;
-  /** A half hour was chosen. */
+  /** Sent when a half hour is chosen. */
   @Event() emitHour!: EventEmitter<{ hour: string; date: object[] }>;
-  /** A day was tapped that can't be chosen. */
+  /** Sent when a disabled day is tapped; the detail is the day, "DD/MM/YYYY". */
   @Event() selectedDisabledDate!: EventEmitter<string>;
 
   @State() blurFlag = false;
   @State() private popups?: FieldPopups;
-  /** Turned over when the pop-ups have changed. */
+  /** Switched to start a rendering when the pop-ups have changed. */
   @State() private drawn = false;
 
   @Element() private readonly host!: HTMLElement;
@@ -192,7 +198,7 @@ export class LxInput {
   private readonly fieldId = `lx-input-${++count}`;
   private field!: HTMLInputElement;
   private maskIstance?: InputMask;
-  /** The options of that mask, to tell another one. */
+  /** The options of the current mask as text, to notice a different mask. */
   private maskOptions = '';
 
   disconnectedCallback() {
@@ -204,7 +210,7 @@ export class LxInput {
     this.tellValue();
   }
 
-  // What a listener writes in answer is part of this rendering; after it, each answer would start another one.
+  // Reports the value before the rendering: if a listener then changes a property, one rendering is enough.
   componentWillRender() {
     this.tellValue();
   }
@@ -238,14 +244,15 @@ export class LxInput {
     const written = JSON.stringify(options, (_, option: unknown) =>
       typeof option === 'function' || option instanceof RegExp ? String(option) : option,
     );
-    // Pages may write the same mask with each key: a new one would lose a comma that waits for its digits.
+    // Pages may set the same mask again after each key. A new instance would remove a comma whose decimals aren't typed yet.
     if (library && this.maskActive && this.maskIstance && written === this.maskOptions) return;
     this.maskOptions = written;
     this.maskIstance?.destroy();
     this.maskIstance = undefined;
     if (!library || !this.maskActive || !this.mask || !this.field) return;
     this.maskIstance = library.default(this.field, options);
-    // No typing tells of an undone change, or of an amount that is completed when the field is left.
+    // The mask changes the text without an `input` event when the customer undoes a change, or when an amount is completed as the field
+    // loses the focus.
     this.maskIstance.on('accept', (typing?: InputEvent) => typing || this.takeText());
     if (this.events.touched && this.field.value !== this.ngModelVar) this.takeText();
   }
@@ -264,25 +271,25 @@ export class LxInput {
     return this.events.touched;
   }
 
-  /** Whether the field has been left. */
+  /** Whether the field has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the field has not been left yet. */
+  /** Whether the field has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
   }
 
-  /** Puts the focus into the field. */
+  /** Moves the focus into the field. */
   @Method()
   async focusInput(): Promise<void> {
     this.field.focus();
   }
 
-  /** Tells of the value that is there, whoever has set it. */
+  /** Reports the current value, also one that the page has set. An empty field reports nothing. */
   private tellValue() {
     if (!this.ngModelVar) return;
     if (this.enableAutoUpdate) {
@@ -293,7 +300,7 @@ export class LxInput {
     this.sendValue('input', this.ngModelVar);
   }
 
-  /** A mask forms the text in the field and leaves the value as it was set. */
+  /** Shows the value in the field. If the page has set the value, a mask formats only the text in the field, not `ngModelVar`. */
   private showValue() {
     const { field, maskIstance, ngModelVar } = this;
     if (field.value === ngModelVar) return;
@@ -305,7 +312,10 @@ export class LxInput {
     maskIstance?.updateValue();
   }
 
-  /** A value a little too long for its field, such as an IBAN on a phone, is shown whole in smaller letters while nobody types. */
+  /**
+   * Shrinks the text by up to a quarter if the value is too long for the field, such as an IBAN on a phone. While the field has the focus,
+   * the text keeps its usual size.
+   */
   private fit() {
     const { field } = this;
     field.style.fontSize = '';
@@ -325,7 +335,8 @@ export class LxInput {
     const { field, type, maxlength = Infinity } = this;
     if (type === 'number' && field.value.length > maxlength) {
       const text = field.value.slice(0, maxlength);
-      // The field would refuse "125." and lose all; the browser can take the last character back, which leads here again.
+      // A number field that is set to "125." becomes empty. So the browser deletes the last character instead, and this function is called
+      // again.
       if (!/\d$/.test(text)) return void document.execCommand('delete');
       field.value = text;
       if (text === this.ngModelVar) return;
@@ -350,7 +361,7 @@ export class LxInput {
   };
 
   private readonly pressKey = (event: KeyboardEvent) => {
-    // A page may send the form at once: the mask completes its text as if the field were left.
+    // A page may submit the form on Enter, so the mask completes the text as if the field had lost the focus.
     if (event.key === 'Enter' && this.maskIstance) {
       this.maskIstance.masked.doCommit();
       this.maskIstance.updateControl();
@@ -394,7 +405,7 @@ export class LxInput {
         }}
       >
         {fieldLabel(this.fieldId, this.label, this.leftSecondaryText)}
-        {/* The mask listens to the field itself and has formed the text when the event arrives here. */}
+        {/* Reads the text here, after the mask has formatted it: the mask listens on the field itself. */}
         <div class="box" onInput={this.takeText} onCompositionend={this.takeText}>
           {this.leftIcon
             ? this.renderIcon(this.leftIcon, this.leftIconAction, { isGlyph: this.ionIcon })

@@ -2,33 +2,33 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 
-/** A text to tap, led by an icon. */
+/** A link with an icon before its text. */
 @Component({ tag: 'lx-link-with-icon', styleUrl: 'lx-link-with-icon.scss', shadow: true })
 export class LxLinkWithIcon {
   /** Text of the link. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Text of the link, in place of the title. */
+  /** Text of the link that replaces `title` when set. */
   @Prop() componentText?: string;
-  /** Name of a glyph, or of an icon when `isIonicIcon` is false. */
+  /** Name of the icon before the text. */
   @Prop() icon?: string;
-  /** The icon is a glyph of an icon font. */
+  /** Whether the icon comes from the icon font. If not, `icon` is the name of a picture. */
   @Prop() isIonicIcon = true;
-  /** Big icon and text. */
+  /** Makes the icon and the text bigger. */
   @Prop() iconsize?: boolean;
-  /** The link lies on a coloured ground. */
+  /** Uses the colours for a coloured background. */
   @Prop() background?: boolean;
   /** CSS colour of the text. */
   @Prop() colorText?: string;
   /** CSS colour of the icon. */
   @Prop() colorIcon?: string;
-  /** "left", "center" or "right". */
+  /** Position of the link: "left", "center" or "right". */
   @Prop() alignLink?: string;
-  /** Space around the link. */
+  /** Adds space around the link. */
   @Prop() padding?: boolean;
 
-  /** The icon was tapped; the detail is the click. */
+  /** The icon was tapped; the detail is the click event. */
   @Event({ composed: false }) checkEvent!: EventEmitter<MouseEvent>;
-  /** The text was tapped, or the link was used from the keyboard; the detail is the click. */
+  /** The text was tapped, or the link was activated by keyboard; the detail is the click event. */
   @Event({ composed: false }) textEvent!: EventEmitter<MouseEvent>;
 
   private readonly tap = (event: MouseEvent) => {

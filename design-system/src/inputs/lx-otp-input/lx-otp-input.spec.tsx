@@ -15,7 +15,7 @@ describe('lx-otp-input', () => {
       ...page,
       boxes,
       check: spyOnEvent('checkEvent'),
-      /** The boxes, with a point for an empty one, and the place of the one that has the focus. */
+      /** Returns the digits in the boxes, with a point for an empty box, and the index of the box with the focus. */
       state: () =>
         `${boxes.map(({ value }) => value || '.').join('')} ${boxes.indexOf(root.shadowRoot!.activeElement as HTMLInputElement)}`,
     };
@@ -23,7 +23,7 @@ describe('lx-otp-input', () => {
 
   const left = { fillToLeft: true };
   it.each([
-    // typed, into this box, of a code that shows these digits
+    // In each row: the keys, the index of the box, the digits already in the boxes, the props, and the state afterwards.
     ['1234', 0, '', {}, '1234 3'],
     ['12', 1, '', {}, '.12. 2'],
     ['a', 0, '1', {}, '1... 0'],

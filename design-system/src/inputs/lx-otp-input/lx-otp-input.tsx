@@ -4,73 +4,73 @@ import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
 import { fill, words } from '../../shared/words';
 
-/** The code so far. */
+/** The code typed so far, and whether it is complete. */
 export interface OtpCheck {
-  /** "Valid" once the code is complete. */
+  /** "Valid" if the code is complete. */
   error: 'Valid' | 'Error';
   value: string;
-  /** Digits of a complete code. */
+  /** Number of digits of a complete code. */
   minLength: number;
 }
 
-/** Where a key leads from its box. */
+/** By how many boxes a key can move the focus to the right, or to the left if negative. */
 const STEPS: Record<string, number> = { Backspace: -1, Delete: 1, ArrowLeft: -1, ArrowRight: 1 };
 
 const onlyDigits = (text: string) => text.replace(/\D/g, '');
 
-/** A one-time code, with a box for each digit. */
+/** A field for a one-time code, with a box for each digit. */
 @Component({ tag: 'lx-otp-input', styleUrl: 'lx-otp-input.scss', shadow: true })
 export class LxOtpInput {
-  /** Digits of the code. */
+  /** Number of digits of the code. */
   @Prop() numbers!: number;
-  /** Digits to show; they are not reported. */
+  /** Digits to show in the boxes. Setting them sends no event. */
   @Prop({ mutable: true }) prefilledValues?: string;
-  /** Digits typed into the last box push the others to the left. */
+  /** While the first box is empty, a digit typed into the last one moves the others to the left. */
   @Prop() fillToLeft?: boolean;
   /** Hides the digits. */
   @Prop() isMasked?: boolean;
-  /** Shown in each empty box. */
+  /** Text shown in each empty box. */
   @Prop() placeholder = '0';
-  /** Where the boxes stand: "left", "center" or "right". */
+  /** Position of the boxes: "left", "center" or "right". */
   @Prop() positioning = 'center';
-  /** Shows the error line. */
+  /** Shows the error state with its message. */
   @Prop() showError?: boolean;
-  /** Text of the error line. */
+  /** Message of the error state. */
   @Prop() typeError?: string;
-  /** Space around the boxes. */
+  /** Adds space around the boxes. */
   @Prop() padding?: boolean;
-  /** Gives the code a ground of its own. */
+  /** Gives the code its own background. */
   @Prop() isBackground?: boolean;
-  /** The code lies on a light ground. */
+  /** Uses the colours for a light background. */
   @Prop() clearBackground?: boolean;
-  /** Dark digits. */
+  /** Shows dark digits. */
   @Prop() isBlackVersion?: boolean;
-  /** Puts the focus into the first box. */
+  /** Moves the focus into the first box and scrolls the boxes into view. */
   @Prop() changeToFocus = false;
-  /** On an iPhone, one field over all boxes takes the code from a text message at once. */
+  /** On an iPhone, one field over all boxes accepts the code from a text message at once. */
   @Prop() fromMessageIos?: boolean;
-  /** Holds back most events until a box has been left once. */
+  /** Suppresses `lxInput`, `lxFocus` and the key events until a box has lost the focus once. */
   @Prop() enableBlurFlag = false;
-  /** The code; writing it shows nothing. */
+  /** The code. It isn't updated when `prefilledValues` is set, and setting it doesn't change the boxes. */
   @Prop({ mutable: true }) ngModelVar = '';
 
   /** The code has changed. */
   @Event() checkEvent!: EventEmitter<OtpCheck>;
-  /** The code has changed, or a changed box was left, whose text is then the detail. */
+  /** The code has changed, or a changed box has lost the focus; in the second case, the detail is the text of the box. */
   @Event() lxChange!: EventEmitter<OtpCheck | string>;
-  /** A box was left; the detail is the native event. */
+  /** A box has lost the focus; the detail is the browser's event. */
   @Event() checkerror!: EventEmitter<FocusEvent>;
-  /** A box was left; the detail is its text. */
+  /** A box has lost the focus; the detail is its text. */
   @Event() lxBlur!: EventEmitter<string>;
-  /** A box has the focus; the detail is its text. */
+  /** A box has received the focus; the detail is its text. */
   @Event() lxFocus!: EventEmitter<string>;
   /** Something was typed; the detail is the text of the box as typed. */
   @Event() lxInput!: EventEmitter<string>;
-  /** A key goes down; the detail is the text of the box before it acts. */
+  /** Sent on `keydown`; the detail is the text of the box before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key has come up; the detail is the text of the box. */
+  /** Sent on `keyup`; the detail is the text of the box. */
   @Event() lxKeyUp!: EventEmitter<string>;
-  /** A key writes a character; the detail is the text of the box before it. */
+  /** Sent on `keypress`; the detail is the text of the box before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
 
   @State() blurFlag = false;
@@ -80,9 +80,9 @@ export class LxOtpInput {
   private message?: HTMLInputElement;
   /** The text of each box. */
   private digits: string[] = [];
-  /** The digits as last compared. */
+  /** The digits at the last check for changes. */
   private known: string[] = [];
-  /** The box whose digit has just been typed: the next one belongs to the box after it, whatever stands there. */
+  /** Index of the box into which a digit was typed last. The next digit then goes into the following box, even if that one is filled. */
   private typed?: number;
 
   componentWillLoad() {
@@ -113,7 +113,7 @@ export class LxOtpInput {
     scrollToCentre(this.row);
   }
 
-  /** Empties all boxes. */
+  /** Clears all boxes. */
   @Method()
   async clearOtp(): Promise<void> {
     this.prefilledValues = undefined;
@@ -128,19 +128,19 @@ export class LxOtpInput {
     return this.events.touched;
   }
 
-  /** Whether a box has been left. */
+  /** Whether a box has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether no box has been left yet. */
+  /** Whether no box has lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
   }
 
-  /** Each character in the box of its place; what is no digit leaves its box empty. */
+  /** Returns the character for each box by its position in the text. Characters other than digits leave their box empty. */
   private spread(text?: string): string[] {
     return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text?.[at] ?? ''));
   }
@@ -153,7 +153,7 @@ export class LxOtpInput {
     this.boxes[at]?.focus();
   }
 
-  /** At once, as the next key may come before the next rendering. */
+  /** Updates the boxes at once, as the next key may come before the next rendering. */
   private showDigits() {
     this.boxes.forEach((box, at) => showValue(box, this.digits[at]));
     if (this.message) showValue(this.message, this.digits.join(''));
@@ -177,7 +177,10 @@ export class LxOtpInput {
     this.known = digits;
   }
 
-  /** A whole code that a keyboard enters at once, as from a message, belongs to all boxes, whichever has the focus and whatever stands there. */
+  /**
+   * Fills all boxes if the keyboard enters a whole code at once, such as one from a text message. It doesn't matter which box has the
+   * focus.
+   */
   private readonly takeWhole = (event: InputEvent) => {
     const text = onlyDigits(event.data ?? '');
     if (text.length !== this.numbers || !event.cancelable) return;
@@ -189,12 +192,13 @@ export class LxOtpInput {
   private takeText(event: InputEvent | CompositionEvent, at: number) {
     this.events.sendText(event);
     const text = onlyDigits((event.target as HTMLInputElement).value);
-    // A keyboard that composes would write its text again in the next box: the digits go there once it is done.
+    // Some keyboards keep a text open while the customer is typing. If the focus moved on meanwhile, they would write the text again in the
+    // next box. So the digits are distributed at the end.
     if ((event as InputEvent).isComposing) {
       if (text.length === this.numbers) this.tell(text);
       return;
     }
-    // A phone's keyboard enters the code of a message into the first box at once.
+    // A phone's keyboard enters the code from a text message into the first box at once.
     if (text.length > 2) {
       this.focusBox(Math.min(text.length, this.numbers) - 1);
       return this.change(this.spread(text));
@@ -208,7 +212,7 @@ export class LxOtpInput {
       digits[at] = text;
     } else if (at < last && !digits[at + 1]) {
       place = at + 1;
-      // A finger may have put the caret before the digit that stood there.
+      // The new digit comes first if the caret was put before the existing one.
       [digits[at], digits[place]] = text[1] === digits[at] ? [text[1], text[0]] : text;
     } else {
       if (at < last && this.typed === at) place = at + 1;
@@ -263,7 +267,7 @@ export class LxOtpInput {
         maxlength={at ? 2 : this.numbers}
         placeholder={this.placeholder}
         aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
-        // The types lack this event.
+        // JSX has no type for this event.
         {...{ onBeforeinput: this.takeWhole }}
         onInput={(event) => this.takeText(event, at)}
         onCompositionend={(event) => this.takeText(event, at)}

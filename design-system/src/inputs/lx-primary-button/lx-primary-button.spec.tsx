@@ -31,7 +31,7 @@ describe('lx-primary-button', () => {
       400,
     ],
   ])('is %s', async (_, props, background, width) => {
-    // The tests before may have left the mouse there.
+    // Simulates a phone, which has no hover colours: the mouse may still be over the button after an earlier test.
     vi.spyOn(platform, 'android').mockReturnValue(true);
     const { button, color } = await show(props);
     expect([color(), button.offsetWidth]).toEqual([background, width]);

@@ -1,33 +1,35 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { platform } from '../../shared/platform';
 
-/** A button with its text, on as many lines as that takes: the main action of a screen, or a secondary one. */
+/** A button for the main action of a page, or for a secondary one. A long text wraps onto several lines. */
 @Component({ tag: 'lx-primary-button', styleUrl: 'lx-primary-button.scss', shadow: true })
 export class LxPrimaryButton {
   /** Text of the button. */
   @Prop() text = 'Action Button';
-  /** Takes no taps. */
+  /** Disables the button. */
   @Prop() disabled = false;
-  /** With a size, `false` takes away the space beside a big button; without one, `true` is what gives the button its colours. */
+  /**
+   * `false` removes the space at the sides of a big button. A button that is neither big, medium nor small has colours only with `true`.
+   */
   @Prop() padding?: boolean;
-  /** As wide as its place. */
+  /** Makes the button as wide as its parent, less the space that `padding` leaves at its sides. */
   @Prop() big = false;
-  /** As wide as its text, within limits. */
+  /** Makes the button as wide as its text, within limits. */
   @Prop() medium = false;
-  /** Narrow, with a small text. */
+  /** Makes the button narrow, with a small text. */
   @Prop() small = false;
-  /** Filled: the main action. */
+  /** Fills the button with the brand's colour, for the main action. */
   @Prop() redButton = false;
-  /** White: the main action on a coloured ground. */
+  /** Fills the button with white, for the main action on a coloured background. */
   @Prop() whiteButton = false;
-  /** Outlined: a secondary action. */
+  /** Outlines the button, for a secondary action. */
   @Prop() outlineButton = false;
-  /** Outlined in white: a secondary action on a coloured ground. */
+  /** Outlines the button in white, for a secondary action on a coloured background. */
   @Prop() backgroundButton = false;
-  /** One of several buttons of which one is chosen: whether it is this one. */
+  /** Whether this button is the chosen one of several. Not set for an ordinary button. */
   @Prop() isChosen?: boolean;
 
-  /** The button was tapped; the detail is the click. */
+  /** The button was tapped; the detail is the click event. */
   @Event({ composed: false }) buttonClicked!: EventEmitter<MouseEvent>;
 
   render() {

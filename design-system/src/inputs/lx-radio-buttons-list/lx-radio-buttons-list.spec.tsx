@@ -21,7 +21,7 @@ describe('lx-radio-buttons-list', () => {
       ...page,
       all,
       chosen: () => all<HTMLInputElement>('input:checked').map(({ value }) => value),
-      /** The events that something makes the list send. */
+      /** Returns the events that the list sends during an action. */
       sentBy: async (act: () => unknown) => {
         sent.length = 0;
         await act();

@@ -7,33 +7,33 @@ import { question } from '../../shared/question';
 import { shownMessages } from '../../shared/shown-messages';
 import { titleOf } from '../../shared/text';
 
-/** One choice; further fields of the caller come back with the event. */
+/** One choice. Further properties set by the page are returned with the event. */
 export interface RadioItem {
   id: number | string;
-  /** What the form holds when the item is chosen; its `id` when empty. */
+  /** Value that the form gets when the item is chosen; `id` by default. */
   value?: unknown;
   text?: string;
   subtext?: string;
   subtext2?: string;
   subtext3?: string;
-  /** The item is chosen; the list writes it. */
+  /** Whether the item is selected. The list updates this property, unless the item is frozen. */
   checked?: boolean;
   /** Name of the icon at the left. */
   leftIcon?: string;
-  /** The item has a tooltip. */
+  /** Shows a tooltip beside the item if the list's `tooltipActive` is set. */
   tooltipActive?: boolean;
-  /** That tooltip opens nothing. */
+  /** Prevents the item's tooltip from opening. */
   deactivateDefaultTooltip?: boolean;
 }
 
-/** A question with one answer of several. */
+/** A question with several answers, of which one can be chosen. */
 @Component({ tag: 'lx-radio-buttons-list', styleUrl: 'lx-radio-buttons-list.scss', shadow: true })
 export class LxRadioButtonsList {
   /** The question. */
   @Prop({ attribute: 'title' }) inputTitle?: string;
-  /** Shown in place of the title. */
+  /** Question that replaces `title` when set. */
   @Prop() componentText?: string;
-  /** Name of the group where a heading of the page asks the question. */
+  /** Label for screen readers, if the question is in a heading of the page. */
   @Prop() label?: string;
   /** Text under the title. */
   @Prop() subtitle?: string;
@@ -41,65 +41,68 @@ export class LxRadioButtonsList {
   @Prop() leftSecondaryText?: string;
   /** The choices. */
   @Prop() radioButtonList: RadioItem[] = [];
-  /** Side of the buttons: "left" or "right"; with any other word there are none. */
+  /** Position of the radio buttons: "left" or "right". Any other value hides them. */
   @Prop() radioPosition = 'left';
-  /** No lines between the rows. */
+  /** Hides the lines between the rows. */
   @Prop() noDivider = false;
-  /** The lines are as wide as the list; always so without `padding`. */
+  /** Makes the lines as wide as the list, as they always are without `padding`. */
   @Prop({ mutable: true }) dividerFullWidth?: boolean;
-  /** Rows of a filter: no ground of their own, and a line after the last one too. */
+  /** Shows the rows as a filter: without their own background, and with a line after the last one. */
   @Prop() filterOn?: boolean;
-  /** Leaves the texts more lines before it cuts them. */
+  /** Allows the `text` of each item more lines before it is cut. */
   @Prop() noEllipsis = false;
-  /** Two rows beside each other where there is room for them. */
+  /** Shows the rows in two columns where there is enough room. */
   @Prop() showDesktopCol = false;
-  /** Rows follow each other closely. */
+  /** Reduces the space between the rows. */
   @Prop() noSpaceBetweenElements?: boolean;
-  /** Space around each row. */
+  /** Adds space at the left and right of the content, and highlights the chosen row. */
   @Prop() padding?: boolean;
-  /** Space around the title, the tooltip beside it and the help text. */
+  /** Adds space above and below the title and the help text. */
   @Prop() hasMargin = true;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
   /** Text of the tooltip beside the title. */
   @Prop() globalTooltipText = '';
   /** Shows the tooltips of the items that have one. */
   @Prop() tooltipActive?: boolean;
-  /** Text of those tooltips. */
+  /** Text of the items' tooltips. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltips' icon while they are open. */
+  /** Name of the icon of an open tooltip. */
   @Prop() iconOne?: string;
-  /** Name of the tooltips' icon while they are closed. */
+  /** Name of the icon of a closed tooltip. */
   @Prop() iconTwo?: string;
-  /** The tooltip beside the title opens nothing, and a tap on any of them sends `iconClick`. */
+  /** A tap on any tooltip sends `iconClick` instead of `tooltipClick`, and the tooltip beside the title doesn't open. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Shows the messages. */
+  /** Shows the validation messages. */
   @Prop() showErrorState?: boolean;
   /** Validation messages. */
   @Prop() validatorsErrors: FieldMessages = {};
   /** Help text under the list. */
   @Prop() instructionText = '';
-  /** A new list doesn't tell of the choice that it holds. */
+  /** When the page replaces `radioButtonList`, sends `lxClick` with null instead of reporting the selected item. */
   @Prop() disableWatchList = false;
 
   /** An item was chosen; the detail is the item. */
   @Event() radioCheck!: EventEmitter<RadioItem>;
-  /** Its value, after `radioCheck`; null when nothing is chosen any more. */
+  /**
+   * Sent after `radioCheck` with the item's value, or its `id` if it has no value. Also sent with null when the page sets a value or a list
+   * that selects no item.
+   */
   @Event() lxClick!: EventEmitter<unknown>;
-  /** A button was left. */
+  /** A radio button has lost the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A tooltip was tapped; the detail is the click. */
+  /** A tooltip was tapped, and `isEmitOnTooltipDifferent` isn't set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The same while `isEmitOnTooltipDifferent`. */
+  /** A tooltip was tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
-  /** The items of a store can't be written to, so the list doesn't read its choice from them. */
+  /** The selected item. Not read from `checked`, as the items of a store are frozen and can't be updated. */
   @State() private chosen?: RadioItem;
 
   private readonly events = formEvents(this);
-  /** The next choice that comes from the page is told of. */
+  /** Whether the next choice made by the page is reported. */
   private doEmit = true;
-  /** A value that was written before there were items. */
+  /** A value that was set before there were items. */
   private early?: { value: unknown };
 
   componentWillLoad() {
@@ -124,19 +127,19 @@ export class LxRadioButtonsList {
     }
   }
 
-  /** Chooses the item with this value, or none. */
+  /** Selects the item with this value, or none. */
   @Method()
   async updateListByValue(value: unknown): Promise<void> {
     this.chooseValue(value);
   }
 
-  /** Whether a button has been left. */
+  /** Whether a radio button has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether no button has been left yet. */
+  /** Whether no radio button has lost the focus yet. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
@@ -148,13 +151,13 @@ export class LxRadioButtonsList {
 
   private findChecked() {
     const { chosen, items } = this;
-    // The items of a store go on saying what was chosen at first.
+    // The `checked` of frozen items can't be updated, so it may still mark an earlier choice.
     if (chosen && Object.isFrozen(chosen) && items.includes(chosen)) return chosen;
     return items.find(({ checked }) => checked);
   }
 
   private chooseValue(value: unknown) {
-    // The form would lose its value if a list that is still to come had none for it.
+    // Waits for the items. Otherwise, the list would report that nothing is selected, and the form would lose its value.
     this.early = this.items.length ? undefined : { value };
     if (this.early) return;
     const item = this.items.find((each) => each.value === value);
@@ -191,7 +194,7 @@ export class LxRadioButtonsList {
         value={String(item.value ?? '')}
         disabled={this.disabled}
         aria-describedby={lines.length ? `lx-lines-${id}` : undefined}
-        // The browser shows a tap at once, and the page may answer it with another choice.
+        // Always shows the chosen item, even if the page sets another one right after a tap.
         ref={(input) => input && (input.checked = item === chosen)}
         onChange={() => this.choose(item, true)}
         onBlur={() => this.events.send('blur')}

@@ -1,4 +1,4 @@
-/** A button opens the panel; it asks to be closed by itself. */
+/** Adds a button that opens the panel, and hides the panel when it sends `openListEvent`. */
 function openByButton(panel) {
   panel.before(Object.assign(document.createElement('button'), { textContent: 'Ouvrir', onclick: () => panel.create() }));
   panel.addEventListener('openListEvent', () => panel.dismiss());

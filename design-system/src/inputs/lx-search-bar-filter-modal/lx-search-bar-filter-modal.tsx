@@ -7,67 +7,73 @@ import type { FilterChip } from '../lx-filter/lx-filter';
 import type { RadioItem } from '../lx-radio-buttons-list/lx-radio-buttons-list';
 import type { FilterDropdown, FilterGroup } from '../lx-search-bar/lx-search-bar';
 
-/** How long the panel takes to slide out, in milliseconds. */
+/** Milliseconds that the panel needs to slide out. */
 const SLIDE = 300;
 
-/** What the controls of the panel tell the panel is no concern of the page around it. */
+/** Events of the controls in the panel, which must not reach the page. */
 const INNER = ['lxClick', 'lxBlur', 'lxInput', 'lxChange', 'checkEvent', 'booleanCheck', 'radioCheck', 'update'];
 
-/** The filters of a search bar. It holds no choices: it shows what it is given and tells of every tap. */
+/** The panel with the filters of a search bar. It stores no choices: it shows what its properties say and reports every tap. */
 @Component({ tag: 'lx-search-bar-filter-modal', styleUrl: 'lx-search-bar-filter-modal.scss', shadow: true })
 export class LxSearchBarFilterModal {
-  /** Space around the rows. */
+  /** Adds space around the rows. */
   @Prop() padding?: boolean;
-  /** Title. */
+  /** Title of the panel. */
   @Prop() filterText?: string;
-  /** Filters with options. */
+  /** Filters with options, which open below a heading. */
   @Prop() filters: FilterGroup[] = [];
-  /** Filters with a list. */
+  /** Filters with a dropdown. */
   @Prop() dropdownList: FilterDropdown[] = [];
-  /** For each of `filters`, whether it is open, and its arrow. */
+  /** For each of `filters`, whether its options are shown, and the name of its arrow icon. */
   @Prop() filterStatus: { status?: boolean; iconArrow: string }[] = [];
-  /** The options that the filters with several answers show. */
+  /** The options of the open filter, if this filter allows several answers. */
   @Prop() filtersType: RadioItem[] = [];
-  /** For each of `filters`, the number of its checked options. */
+  /** For each of `filters`, the number of its selected options. */
   @Prop() checkList: { counter: number }[] = [];
-  /** Text of the last answer in any filter with one answer. */
+  /** Text of the option that was selected last in a filter with a single answer. */
   @Prop() radioChecked: string | null = '';
-  /** The filters can be applied. */
+  /** Enables the button that applies the filters. */
   @Prop() checkbutton?: boolean;
-  /** Number of all choices; doesn't show. */
+  /** Number of all choices. Has no effect. */
   @Prop() iconCounter = 0;
-  /** Filters that are on or off. */
+  /** Filters that a tap switches on or off. */
   @Prop() filterPreferences: FilterChip[] = [];
-  /** Heading of those. */
+  /** Heading of `filterPreferences`. */
   @Prop() textPreference = '';
   /** Text of the button that applies the filters. */
   @Prop() applyButton = 'Apply Filter';
-  /** Text of the button that takes them back. */
+  /** Text of the button that resets the filters. */
   @Prop() resetButton = 'Reset Filter';
   /** Side of the panel on large screens: "left" or "right". */
   @Prop() modalPosition = 'right';
 
-  /** The panel wants to be closed. */
+  /** The customer has closed the panel or applied the filters. The page then has to call `dismiss`. */
   @Event() openListEvent!: EventEmitter<void>;
-  /** The filters are to be applied; `openListEvent` follows. */
+  /** The customer has applied the filters. Sent before `openListEvent`. */
   @Event() applyFilterEvent!: EventEmitter<void>;
-  /** The filters are to be taken back. */
+  /** The customer has reset the filters. */
   @Event() resetFilterEvent!: EventEmitter<void>;
-  /** The heading of a filter was tapped; `i` is its position. */
+  /** The heading of a filter was tapped; `i` is the filter's index in `filters`. */
   @Event() openFilterListEvent!: EventEmitter<{ filter: FilterGroup; i: number }>;
-  /** An option was tapped; `index2` is its position in the filter at `index`. */
+  /**
+   * An option was tapped in a filter that allows several answers; `index` is the filter's index in `filters`, and `index2` the option's
+   * index in the filter.
+   */
   @Event() getDataEvent!: EventEmitter<{ index: number; index2: number }>;
-  /** An answer was chosen; `radioValue` is the event that tells which. */
+  /**
+   * An option was selected in a filter with a single answer; `index` is the filter's index in `filters`, and the detail of `radioValue` is
+   * the option.
+   */
   @Event() radioCheckEvent!: EventEmitter<{ radioValue: CustomEvent<RadioItem>; index: number }>;
-  /** An element of a list was chosen; `event` tells which. */
+  /** An item was chosen in a dropdown; `index` is the dropdown's index in `dropdownList`, and the detail of `event` holds the item. */
   @Event() fielDropdownEvent!: EventEmitter<{ event: CustomEvent<{ value: DropdownItem }>; index: number }>;
-  /** A rendering begins. */
+  /** Sent before each rendering. */
   @Event() resetTagsElementEvent!: EventEmitter<void>;
-  /** It has drawn the options of a filter; the detail is the element around them. */
+  /** Sent after each rendering for each of `filters`; the detail is the element around the filter's options. */
   @Event() tagsElementEvent!: EventEmitter<HTMLElement>;
   /** One of `filterPreferences` was tapped. */
   @Event() filterPreferenceEvent!: EventEmitter<{ filter: FilterChip }>;
-  /** The list of those without room was opened or closed. */
+  /** The button for the `filterPreferences` that don't fit into the line was tapped. It opens or closes their list. */
   @Event() moreEvent!: EventEmitter<{ event: MouseEvent; action: string }>;
 
   @State() private isShown = false;
@@ -118,7 +124,7 @@ export class LxSearchBarFilterModal {
     this.close();
   };
 
-  /** What a filter's heading says of its choices: one by its name, several by their number. */
+  /** Returns what a filter's heading says about its choices: the text of a single one, or the number of several. */
   private chosenIn(filter: FilterGroup, at: number): string {
     const count = this.checkList?.[at]?.counter ?? 0;
     if (filter.checkbox && count > 1) return String(count);

@@ -2,7 +2,7 @@ import type { TagItem } from '../../feedback/lx-tag/lx-tag';
 import type { FilterChip } from '../lx-filter/lx-filter';
 import type { FilterDropdown, FilterGroup } from './lx-search-bar';
 
-/** All that can be chosen in the filter panel. Choices are kept in the records that the page gives. */
+/** All filters of the panel. Each choice is stored in its filter's own items, as `checked`, `inputText` or `active`. */
 export interface Filters {
   groups: FilterGroup[];
   dropdowns: FilterDropdown[];
@@ -14,13 +14,13 @@ const checkedOf = (groups: FilterGroup[]) => optionsOf(groups).filter(({ checked
 
 export const countChecked = (group: FilterGroup): number => checkedOf([group]).length;
 
-/** How many choices count: all groups with one answer together are one. */
+/** Returns the number of choices, without the preferences. All choices in groups with a single answer together count as one. */
 export const countChoices = ({ groups, dropdowns }: Filters): number =>
   checkedOf(groups.filter(({ checkbox }) => checkbox)).length +
   Number(groups.some((group) => !group.checkbox && countChecked(group) > 0)) +
   dropdowns.filter(({ inputText }) => inputText).length;
 
-/** The chips that stand for the choices. */
+/** Returns the chips for all choices. */
 export const tagsOf = ({ groups, dropdowns, preferences }: Filters): TagItem[] =>
   [
     ...dropdowns.map(({ inputText }) => inputText),
@@ -30,7 +30,7 @@ export const tagsOf = ({ groups, dropdowns, preferences }: Filters): TagItem[] =
     .filter((text): text is string => !!text)
     .map((tag) => ({ tag }));
 
-/** Takes back the choices with this text, or all. A group gets a new list, so that whoever shows it reads it anew. */
+/** Removes the choices with this text, or all choices. Each group gets a new list, so that the elements that show this list are updated. */
 export function clearChoices({ groups, dropdowns, preferences }: Filters, text?: string): void {
   const isMeant = (other?: string | null) => text === undefined || other === text;
   for (const option of optionsOf(groups)) if (isMeant(option.text)) option.checked = false;
@@ -39,7 +39,7 @@ export function clearChoices({ groups, dropdowns, preferences }: Filters, text?:
   for (const group of groups) group.type = [...group.type];
 }
 
-/** Brings the options back in line with the chips that are left: what was changed in the panel and never applied is forgotten. */
+/** Selects the options that have a chip. If there are no chips left, unselects all options. */
 export function followTags({ groups }: Filters, tags: TagItem[]): void {
   for (const option of optionsOf(groups)) {
     if (tags.some(({ tag }) => tag === option.text)) option.checked = true;

@@ -36,7 +36,7 @@ describe('lx-search-bar', () => {
       all,
       field: root.shadowRoot!.querySelector('input')!,
       options: () => all('[role=option]').map(({ textContent }) => textContent),
-      /** The events that something makes the bar send, those that wait for a moment included. */
+      /** Returns the events that the bar sends during an action and right after it. */
       sentBy: async (act: () => unknown) => {
         sent.length = 0;
         await act();
@@ -134,7 +134,7 @@ describe('lx-search-bar', () => {
     expect(await sentBy(() => (root.maxlength = 3))).toEqual([['textUpdate', 'bon']]);
     expect(await sentBy(() => all('.icon')[0].click())).toEqual([['clearSearch', '']]);
     expect([root.ngModelVar, all('.icon')]).toEqual(['', []]);
-    // Whoever deletes the letters one by one may be about to type others.
+    // Deleting the letters one by one isn't reported as clearing, as the customer may go on typing.
     expect((await sentBy(() => userEvent.type(field, 'a{Backspace}'))).map(([name]) => name)).toEqual(['textUpdate', 'textUpdate']);
   });
 
@@ -178,7 +178,7 @@ describe('lx-search-bar', () => {
       await bar.sentBy(() => userEvent.keyboard('{Enter}'));
       const panel = document.body.lastElementChild as HTMLElement;
       await vi.waitFor(() => expect(panel.shadowRoot!.querySelector('.panel.shown')).not.toBeNull());
-      /** A part of the panel, in the shadow root of another part of it. */
+      /** Returns an element from the shadow root of another element in the panel. */
       const part = (outer: string, inner: string) => panel.shadowRoot!.querySelector(outer)!.shadowRoot!.querySelector<HTMLElement>(inner)!;
       const tap = (outer: string, inner: string) => bar.sentBy(() => part(outer, inner).click());
       const headings = () =>

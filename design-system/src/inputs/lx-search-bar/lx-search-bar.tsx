@@ -22,150 +22,159 @@ import type { FilterChip } from '../lx-filter/lx-filter';
 import type { RadioItem } from '../lx-radio-buttons-list/lx-radio-buttons-list';
 import { Filters, clearChoices, countChecked, countChoices, followTags, tagsOf } from './filters';
 
-/** Options under one heading. */
+/** A filter with options under a heading. */
 export interface FilterGroup {
   name: string;
-  /** Several options may be checked; otherwise one. */
+  /** Allows several selected options instead of one. */
   checkbox: boolean;
-  /** The options; in a group of which one is checked, an option's `id` is its position. */
+  /** The options. In a filter with a single answer, the `id` of each option must be its index. */
   type: RadioItem[];
 }
 
-/** A field with a list. */
+/** A filter with a dropdown. */
 export interface FilterDropdown {
   dropdownLabel?: string;
   dropdownPlaceholder?: string;
   dropDown: DropdownItem[];
-  /** Text of the chosen element; the search bar writes it. */
+  /** Text of the item selected in the dropdown. The search bar updates this property. */
   inputText?: string | null;
 }
 
-/** What `textUpdate` tells beside the text, where the page filters the suggestions or one was chosen. */
+/** Detail of `textUpdate` when a suggestion was chosen, or when the page finds the suggestions itself. */
 export interface SearchUpdate {
   value: string;
   isUpdateFromSelectedItem: boolean;
-  /** Position of the chosen suggestion, within its category. */
+  /** Index of the chosen suggestion among those shown in its category. */
   id?: number;
   categoryIndex?: number;
 }
 
-/** Choices are written into the records, which a store doesn't allow. */
+/**
+ * Returns a list whose items can be changed, because the choices are stored in the items. A frozen list, such as one from a store, is
+ * copied.
+ */
 const writable = <T,>(records: T[] | undefined): T[] => (Object.isFrozen(records) ? structuredClone(records) : records) ?? [];
 
-/** A search field with suggestions, or with chips for what was searched and filtered. */
+/** A search field with suggestions, or with chips for the searched texts and the filters. */
 @Component({ tag: 'lx-search-bar', styleUrl: 'lx-search-bar.scss', shadow: true })
 export class LxSearchBar {
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding?: boolean;
-  /** Shows a lens. */
+  /** Shows a magnifier at the start of the field. */
   @Prop() iconLeftActive?: boolean;
-  /** What the field asks, for who doesn't see it; its text when not set. */
+  /** Label of the field for screen readers; the placeholder by default. */
   @Prop() label?: string;
-  /** Shown while the field is empty, or in its place. */
+  /** Text shown while the field is empty, or in place of the field with `isTextNotEditable`. */
   @Prop() text?: string;
-  /** Follows that text. */
+  /** Text that follows `text`. */
   @Prop() leftSecondaryText?: string;
-  /** Shows a text in place of the field. */
+  /** Shows `text` in place of the field. */
   @Prop() isTextNotEditable = false;
   /** Text in the field. */
   @Prop({ mutable: true }) ngModelVar = '';
-  /** Most characters that the field takes. */
+  /** Maximum number of characters. */
   @Prop() maxlength?: number;
-  /** Milliseconds from typing to `textUpdate`. */
+  /** Milliseconds between an input and its `textUpdate`. */
   @Prop() debounceTime?: number;
-  /** The browser offers no earlier texts. */
+  /** Stops the browser from suggesting earlier texts. */
   @Prop() stopAutoCorrection = false;
-  /** What is wrong with the text; it stands under the field. */
+  /** Error message under the field. */
   @Prop() error?: string;
-  /** Keeps the focus in the field, and the field in view. */
+  /** Focuses the field and scrolls it into view at each rendering. */
   @Prop() changeToFocus?: boolean;
-  /** Suggestions. */
+  /** Texts to suggest while the customer types. */
   @Prop() productsName: string[] = [];
-  /** Suggestions under headings. */
+  /** Suggestions under headings. Need `areResultscategorized`. */
   @Prop() categorizedProductsName: SuggestionCategory[] = [];
-  /** Shows the suggestions under headings. */
+  /** Shows the suggestions of `categorizedProductsName` in place of `productsName`, and no filter panel. */
   @Prop() areResultscategorized = false;
-  /** The page itself finds the suggestions: all that it gives show. */
+  /** Shows all suggestions that the page sets, without comparing them with the typed text. */
   @Prop() skipAutomaticFiltering?: boolean;
-  /** Enter turns the text into a chip; there are no suggestions. */
+  /** Lets Enter turn the text into a chip. There are no suggestions then. */
   @Prop() tagInput?: boolean;
   /** The chips. */
   @Prop({ mutable: true }) itemListTag: TagItem[] = [];
   /** Shows the icon that opens the filters. */
   @Prop() iconRightActive?: boolean;
-  /** Shows that icon and the number of chips while there are any. */
+  /** Shows the filter icon and the number of chips while there are chips. */
   @Prop() filterNumbered?: boolean;
-  /** Glyph of that icon. */
+  /** Name of the filter icon, from the icon font. */
   @Prop() filterIcon = 'lx-i-funnel-outline';
   /** Shows a microphone while the field is empty. */
   @Prop() micIsActive?: boolean;
-  /** The microphone is on; each tap turns it over. */
+  /** Whether the microphone is on. Each tap on its icon switches this property. */
   @Prop({ mutable: true }) micAvailable = false;
-  /** Glyph of the microphone while it is on. */
+  /** Name of the microphone's icon, from the icon font, while the microphone is on. */
   @Prop() micActive = 'ios-mic';
-  /** Glyph of the microphone while it is off. */
+  /** Name of the microphone's icon, from the icon font, while the microphone is off. */
   @Prop() micInactive?: string;
-  /** Title of the filters. */
+  /** Title of the filter panel. */
   @Prop() filterText?: string;
-  /** Filters with options. */
+  /** Filters with options, which open below a heading. */
   @Prop({ mutable: true }) filters: FilterGroup[] = [];
-  /** Filters with a list. */
+  /** Filters with a dropdown. */
   @Prop({ mutable: true }) dropdownList: FilterDropdown[] = [];
-  /** Filters that are on or off. */
+  /** Filters that a tap switches on or off. */
   @Prop({ mutable: true }) filterPreferences: FilterChip[] = [];
-  /** Heading of those. */
+  /** Heading of `filterPreferences`. */
   @Prop() textPreference = '';
   /** Text of the button that applies the filters. */
   @Prop() applyButton = 'Apply Filter';
-  /** Text of the button that takes them back. */
+  /** Text of the button that resets the filters. */
   @Prop() resetButton = 'Reset Filter';
-  /** Side of the filters on large screens: "left" or "right". */
+  /** Side of the filter panel on large screens: "left" or "right". */
   @Prop() filterModalPosition = 'right';
-  /** The page has filters of its own: the icon only tells of its taps. */
+  /** Shows no filter panel, as the page has its own one. A tap on the filter icon then only sends `openCloseFilter`. */
   @Prop() isModalBlocked = false;
 
-  /** Text was typed, or a suggestion chosen. */
+  /**
+   * The text has changed: something was typed, a suggestion was chosen, or a lower `maxlength` has cut the text. The detail is the text;
+   * for a suggestion, and for typed text with `skipAutomaticFiltering`, it is a `SearchUpdate`.
+   */
   @Event() textUpdate!: EventEmitter<string | SearchUpdate>;
   /** A suggestion was chosen; the detail is its text. */
   @Event() filtersIn!: EventEmitter<string>;
-  /** The chips have changed. */
+  /** Enter was pressed in a field with `tagInput`, a chip was removed, or the filters were applied; the detail is the list of chips. */
   @Event() filtersOut!: EventEmitter<TagItem[]>;
-  /** The field was emptied. */
+  /** The field was cleared by its icon. */
   @Event() clearSearch!: EventEmitter<string>;
   /** The microphone was tapped; the detail is whether it is on. */
   @Event() micEvent!: EventEmitter<boolean>;
-  /** The filters were opened or closed. */
+  /** The filters were opened or closed; the detail is whether they are open. */
   @Event() openCloseFilter!: EventEmitter<boolean>;
-  /** All filters were taken back. */
+  /** All filters were reset. */
   @Event() resetFilters!: EventEmitter<void>;
   /** One of `filterPreferences` was tapped. */
   @Event() filterPreferenceEvent!: EventEmitter<{ filter: FilterChip }>;
-  /** The list of those without room was opened or closed. */
+  /** The list of those `filterPreferences` that don't fit into the line was opened or closed. */
   @Event() moreEvent!: EventEmitter<{ event: MouseEvent; action: string }>;
 
   @State() private openModal = false;
   @State() private itemVisible = false;
   @State() private items: SuggestionCategory[] = [];
-  /** Position of the suggestion that the arrow keys have reached. */
+  /** Index of the suggestion that the arrow keys have reached, or -1. */
   @State() private active = -1;
-  /** Position of the open group of filters. */
+  /** Index in `filters` of the open filter, or -1. */
   @State() private openGroup = -1;
-  /** Text of the last answer in any group with one answer. */
+  /** Text of the option that was selected last in a filter with a single answer. */
   @State() private radioChecked = '';
 
   @Element() private readonly host!: HTMLElement;
 
   private field?: HTMLInputElement;
-  /** What was typed since the last choice, and the page doesn't know yet. */
+  /** Changes of the text for which `textUpdate` hasn't been sent yet. Choosing a suggestion empties this set. */
   private readonly untold = new Set<object>();
-  /** The customer has gone on: suggestions that come late would lie over what follows. */
+  /** Whether the field has lost the focus. Suggestions that arrive later would cover the next content. */
   private isLeft = false;
   private panel?: HTMLLxSearchBarFilterModalElement;
-  /** Texts of the chips that were typed. */
+  /** Texts of the chips that the customer has typed. */
   private switchPushed: string[] = [];
-  /** The lists of the filters, the one used last at the end. */
+  /** The dropdowns that were used, in the order of their last use. */
   private usedLists: FilterDropdown[] = [];
-  /** Chips that are left and stand for no counted choice: with them, the filters can be applied, too. */
+  /**
+   * Number of further chips, such as those for `filterPreferences`, which `countChoices` leaves out. Counted when a chip is removed. Any
+   * such chip also enables the button that applies the filters.
+   */
   private otherTags = 0;
 
   disconnectedCallback() {
@@ -186,7 +195,7 @@ export class LxSearchBar {
     scrollToCentre(field, 'end');
   }
 
-  /** What the page writes while somebody types is the answer to an older text. */
+  /** Ignores a text set by the page while the page doesn't know the latest input yet. Otherwise, typed letters would be lost. */
   @Watch('ngModelVar')
   keepTyped() {
     if (this.untold.size && this.field) this.ngModelVar = this.field.value;
@@ -215,7 +224,7 @@ export class LxSearchBar {
     this.filterPreferences = writable(this.filterPreferences);
   }
 
-  /** Removes all chips and takes back all filters. */
+  /** Removes all chips and resets all filters. */
   @Method()
   async resetTagAndFilters(): Promise<void> {
     this.switchPushed = [];
@@ -234,7 +243,7 @@ export class LxSearchBar {
     return !!this.iconRightActive || (!!this.filterNumbered && this.tags.length > 0);
   }
 
-  /** What can be chosen has changed within its records: shows it anew. */
+  /** Starts a rendering after a change within the items of the filters. */
   private refreshFilters() {
     this.filters = [...this.filters];
     this.dropdownList = [...this.dropdownList];
@@ -249,13 +258,13 @@ export class LxSearchBar {
     this.active = -1;
   }
 
-  /** Changes the text in place of the customer, who may still be typing. */
+  /** Sets the value and the text in the field together, because `keepTyped` would otherwise restore the old text. */
   private write(text: string) {
     if (this.field) this.field.value = text;
     this.ngModelVar = text;
   }
 
-  /** Each change is told with the text of the moment when it is told. */
+  /** Sends `textUpdate` for each change after `debounceTime`, with the text at that moment. */
   private tellLater(detail: () => string | SearchUpdate) {
     const change = {};
     this.untold.add(change);
@@ -285,7 +294,7 @@ export class LxSearchBar {
     this.itemVisible = false;
     this.untold.clear();
     this.filtersIn.emit(text);
-    // A phone's keyboard would cover what follows.
+    // Closes the phone's keyboard, which would cover the next content.
     if (platform.mobile()) this.field!.blur();
   };
 
@@ -504,7 +513,10 @@ export class LxSearchBar {
         </div>
         {fieldMessages('notes', this.error ? [this.error] : undefined, undefined)}
         {this.tagInput && tags.length > 0 && <lx-tag class="tags" elementsList={tags} onUpdate={this.removeTag} />}
-        {/* The open filters are elsewhere in the page: nothing else stands where they come back to. */}
+        {/*
+         * The filter panel needs a parent of its own. While the panel is open, it is elsewhere in the page. When it closes, it is put back
+         * at the end of this parent.
+         */}
         <div>{!this.areResultscategorized && !this.isModalBlocked && (hasFilterIcon || this.openModal) && this.renderPanel()}</div>
       </div>
     );

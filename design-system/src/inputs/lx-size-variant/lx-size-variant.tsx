@@ -1,23 +1,23 @@
 import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { words } from '../../shared/words';
 
-/** A number with a button at each side that changes it by one. */
+/** A number with two buttons that increase or decrease it by one. */
 @Component({ tag: 'lx-size-variant', styleUrl: 'lx-size-variant.scss', shadow: true })
 export class LxSizeVariant {
-  /** What is counted. */
+  /** Text that says what is counted. */
   @Prop() descriptionText?: string;
-  /** Number to begin with. */
+  /** Number at the start. */
   @Prop() startValue = 1;
   /** Lowest number. */
   @Prop() minValue = 1;
   /** Highest number. */
   @Prop() maxValue = 999;
-  /** Numbers below ten have no zero before them. */
+  /** Shows numbers below ten without a leading zero. */
   @Prop() isZeroNotPresent?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** There is another number. */
+  /** Sent when the number changes, and when `startValue` is outside the limits and has to be corrected; the detail is the new number. */
   @Event() valueChanged!: EventEmitter<number>;
 
   @State() private currentValue = 1;

@@ -3,10 +3,10 @@ import { iconUrl } from '../../shared/icons';
 import { formatValue, valueSlider } from '../../shared/value-slider';
 import { words } from '../../shared/words';
 
-/** A slider that picks a number, with a button at each end. */
+/** A slider for a number, with a button at each end. */
 @Component({ tag: 'lx-slider-range-buttons', styleUrl: 'lx-slider-range-buttons.scss', shadow: true })
 export class LxSliderRangeButtons {
-  /** Title. */
+  /** Title above the slider. */
   @Prop() componentText = '';
   /** Lowest value. */
   @Prop() leftLabel = 0;
@@ -14,20 +14,20 @@ export class LxSliderRangeButtons {
   @Prop() rightLabel = 1;
   /** Unit of the values. */
   @Prop() unit?: string;
-  /** The slider picks whole multiples of it. */
+  /** A touch or a drag selects multiples of this number; buttons and arrow keys add or subtract it. */
   @Prop() step?: number;
-  /** Space around the slider. */
+  /** Adds space around the slider. */
   @Prop() padding?: boolean;
-  /** "left" writes the unit before the number. */
+  /** "left" shows the unit before the number. */
   @Prop() unitPosition?: string;
-  /** The value stands in the middle in place of following the handle. */
+  /** Shows the value in the middle instead of above the handle. */
   @Prop() textCenter?: boolean;
-  /** Value to begin with. */
+  /** Value at the start. */
   @Prop() initialValue?: number;
 
-  /** The slider was moved to another value. */
+  /** Another value was selected by touching or dragging the slider. Buttons and keys only send `lxSlideChange`. */
   @Event() update!: EventEmitter<number>;
-  /** The slider was touched, or has another value. */
+  /** The slider was touched, or another value was selected. */
   @Event() lxSlideChange!: EventEmitter<number>;
 
   @State() currentValue = 0;
@@ -43,7 +43,7 @@ export class LxSliderRangeButtons {
     this.slider.set(value || undefined);
   }
 
-  /** Takes the value of a form. */
+  /** Sets the value, for example that of a form. */
   @Method()
   async updateListByValue(value: unknown): Promise<void> {
     this.slider.set(value);

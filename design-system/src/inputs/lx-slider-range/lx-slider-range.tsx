@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import { formatValue, valueSlider } from '../../shared/value-slider';
 
-/** A slider that picks a number. */
+/** A slider for a number. */
 @Component({ tag: 'lx-slider-range', styleUrl: 'lx-slider-range.scss', shadow: true })
 export class LxSliderRange {
   /** Lowest value. */
@@ -10,24 +10,24 @@ export class LxSliderRange {
   @Prop() rightLabel = 1;
   /** Unit of the values. */
   @Prop() unit?: string;
-  /** Values above 1 have another unit. */
+  /** Uses `secondUnit` for values above 1, and for the highest value. */
   @Prop() isDoubleUnit?: boolean;
-  /** That unit. */
+  /** Unit of values above 1. Needs `isDoubleUnit`. */
   @Prop() secondUnit = '';
-  /** The slider picks whole multiples of it. */
+  /** A touch or a drag selects multiples of this number; arrow keys add or subtract it. */
   @Prop() step?: number;
-  /** Space around the slider. */
+  /** Adds space around the slider. */
   @Prop() padding?: boolean;
-  /** "left" writes the unit before the number. */
+  /** "left" shows the unit before the number. */
   @Prop() unitPosition?: string;
-  /** The value stands in the middle. */
+  /** Centres the value above the slider. */
   @Prop() textCenter?: boolean;
-  /** Value to begin with. */
+  /** Value at the start. */
   @Prop() initialValue?: number;
 
-  /** The slider was moved to another value. */
+  /** Another value was selected by touching or dragging the slider. Keys only send `lxSlideChange`. */
   @Event() update!: EventEmitter<number>;
-  /** The slider was touched, or has another value. */
+  /** The slider was touched, or another value was selected. */
   @Event() lxSlideChange!: EventEmitter<number>;
 
   @State() currentValue = 0;
@@ -43,7 +43,7 @@ export class LxSliderRange {
     this.slider.set(value || undefined);
   }
 
-  /** Takes the value of a form. */
+  /** Sets the value, for example that of a form. */
   @Method()
   async updateListByValue(value: unknown): Promise<void> {
     this.slider.set(value);

@@ -4,19 +4,19 @@ const SEGMENTS = Array.from({ length: 11 }, (_, segment) => segment);
 
 const segmentAt = (percent: number) => Math.round(percent / 10);
 
-/** A slider that picks a whole number from 0 to 10. */
+/** A slider for a whole number from 0 to 10. */
 @Component({ tag: 'lx-slider', styleUrl: 'lx-slider.scss', shadow: true })
 export class LxSlider {
-  /** Space around the slider. */
+  /** Adds space around the slider. */
   @Prop() padding?: boolean;
-  /** Number to begin with. */
+  /** Number at the start. */
   @Prop() initialValue = 0;
-  /** What 0 stands for. */
+  /** Text at the left end that says what 0 means. */
   @Prop() leftLabel?: string;
-  /** What 10 stands for. */
+  /** Text at the right end that says what 10 means. */
   @Prop() rightLabel?: string;
 
-  /** Another number was picked. */
+  /** Another number was selected. */
   @Event() update!: EventEmitter<number>;
 
   @State() selectedSegment = 0;

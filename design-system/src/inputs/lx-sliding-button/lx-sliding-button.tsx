@@ -4,15 +4,15 @@ import { followPan } from '../../shared/pan';
 
 const NONE = '0s';
 
-/** The track of a handle that is swiped; a touch beside the handle does nothing. */
+/** A track with a handle to swipe. A touch beside the handle does nothing. */
 @Component({ tag: 'lx-sliding-button', styleUrl: 'lx-sliding-button.scss', shadow: true })
 export class LxSlidingButton {
-  /** The handle is dragged. */
+  /** The handle is being dragged; the detail holds its position in percent. */
   @Event() sliderMoved!: EventEmitter<{ slidedPercentage: number }>;
-  /** The handle was let go. */
+  /** The handle was released; the detail holds its position in percent. */
   @Event() sliderReleased!: EventEmitter<{ slidedPercentage: number }>;
 
-  /** Percent of the handle's way. */
+  /** Position of the handle, in percent of the track. */
   @State() private place = 0;
   @State() private handleWidth = 0;
   @State() private transition = NONE;
@@ -25,7 +25,7 @@ export class LxSlidingButton {
     this.handleWidth = this.handle.offsetWidth;
   }
 
-  /** Leads the handle to a place, with a CSS transition such as "0.1s ease". */
+  /** Moves the handle to a position in percent, with a CSS transition such as "0.1s ease". */
   @Method()
   async slideToPercentage(place: number, transition?: string): Promise<void> {
     this.handleWidth = this.handle.offsetWidth;

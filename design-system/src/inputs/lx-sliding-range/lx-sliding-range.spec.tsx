@@ -2,7 +2,7 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-sliding-range';
 
 describe('lx-sliding-range', () => {
-  /** A way of 300 pixels from 100 on, with handles of 30 pixels. */
+  /** Shows a range of 300 pixels that begins 100 pixels from the left, with handles 30 pixels wide. */
   async function show(props: object = {}) {
     const page = await render<HTMLLxSlidingRangeElement>(
       <lx-sliding-range style={{ position: 'absolute', left: '100px', width: '330px' }} {...props}>
@@ -30,7 +30,7 @@ describe('lx-sliding-range', () => {
           const { left } = root.querySelector(`[slot=${slot}]`)!.getBoundingClientRect();
           return Math.round((left - 100) / 3);
         }),
-      /** Touches the way at this many pixels from its left end and goes on by so many to the right and down. */
+      /** Touches the range `from` pixels from its left end, then moves by the steps, each in pixels to the right and down. */
       drag: async (from: number, ...steps: [number, number][]) => {
         const send = (type: string, clientX: number, clientY = 0) =>
           way.dispatchEvent(new PointerEvent(type, { clientX, clientY, bubbles: true, pointerId: 1 }));
@@ -105,7 +105,7 @@ describe('lx-sliding-range', () => {
     expect(sent()).toEqual([]);
     touch('pointerdown', 'pointerup');
     expect(sent()).toEqual([['lineTouched', 50]]);
-    // Begins sideways, and turns into a scroll.
+    // A gesture that begins sideways and turns into a scroll.
     way.dispatchEvent(new PointerEvent('pointerdown', { clientX: 200, pointerId: 1, pointerType: 'touch' }));
     touch('pointermove', 'pointercancel');
     await waitForChanges();

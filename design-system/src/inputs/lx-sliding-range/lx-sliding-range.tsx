@@ -4,32 +4,32 @@ import { followPan } from '../../shared/pan';
 const within = (percent: number) => Math.min(100, Math.max(0, percent));
 
 /**
- * The track of a slider with one handle or two. It places the line, its filled parts and the handles that are slotted into it, and tells
- * where they are in percent of their way.
+ * The track of a slider with one or two handles. It positions the slotted line, its filled parts and the handles, and reports the positions
+ * of the handles in percent.
  */
 @Component({ tag: 'lx-sliding-range', styleUrl: 'lx-sliding-range.scss', shadow: true })
 export class LxSlidingRange {
-  /** The track only tells where a handle is dragged to: its owner places it with `slideToPercentage`. */
+  /** Leaves it to the page to move the touched handle, with `slideToPercentage`. */
   @Prop() enableManualSlider?: boolean;
-  /** Place of the first handle, in percent. */
+  /** Position of the first handle, in percent. */
   @Prop() initialPosition = 0;
   /** Shows the second handle. */
   @Prop() enableSecondSlider?: boolean;
 
-  /** A handle is dragged, or pushed by the other one. */
+  /** A handle is being dragged, or pushed by the other one; the detail holds its position in percent. */
   @Event() sliderMoved!: EventEmitter<{ slidedPercentage: number; isSecondSlider?: true }>;
-  /** A drag has ended. */
+  /** A drag has ended; the detail holds the position of the handle in percent. */
   @Event() sliderReleased!: EventEmitter<{ slidedPercentage: number; isSecondSlider?: true }>;
-  /** The track was touched, before any drag; not by a finger that scrolls the page. */
+  /** The track was touched. Sent before any drag, but not for a finger that scrolls the page. */
   @Event() lineTouched!: EventEmitter<{ clickedPercentage: number; isSecondSlider?: true }>;
 
-  /** Places of the two handles. */
+  /** Positions of both handles, in percent. */
   @State() places = [0, 100];
   @State() sliderWidth = '0px';
 
   private row!: HTMLElement;
   private readonly handles: (HTMLElement | undefined)[] = [];
-  /** Where the drag of each handle counts from. */
+  /** Positions from which the drags of both handles are measured. */
   private readonly origins = [0, 100];
 
   componentWillLoad() {
@@ -45,7 +45,7 @@ export class LxSlidingRange {
     this.put(0, Number(place) || 0);
   }
 
-  /** Places a handle. A drag that goes on counts from there, unless it is to keep its origin. */
+  /** Moves a handle to a position in percent. A drag in progress is then measured from there, except with `keepOrigin`. */
   @Method()
   async slideToPercentage(place: number, keepOrigin?: boolean, isSecond?: boolean): Promise<void> {
     const at = isSecond && this.enableSecondSlider ? 1 : 0;
@@ -77,7 +77,10 @@ export class LxSlidingRange {
     });
   };
 
-  /** Brings the nearer handle to where the track is touched, and answers which one it is. */
+  /**
+   * Moves the nearer handle to the touched position, unless `enableManualSlider` is set. Reports the touch and returns the index of the
+   * handle.
+   */
   private choose(x: number): number {
     this.measure();
     const { left, width } = this.row.getBoundingClientRect();

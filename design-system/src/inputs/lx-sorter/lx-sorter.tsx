@@ -1,22 +1,22 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 
-/** A bar that turns the order of a list round. */
+/** A bar with a button for reversing the order of a list. The element only reports taps; the page sorts the list. */
 @Component({ tag: 'lx-sorter', styleUrl: 'lx-sorter.scss', shadow: true })
 export class LxSorter {
   /** Text at the left. */
   @Prop() text = '';
-  /** What the list is sorted by. */
+  /** Text that says by what the list is sorted. */
   @Prop() text1 = '';
-  /** Glyph for the first order. */
+  /** Name of the icon for the initial order, from the icon font. */
   @Prop() iconArrowDown = '';
-  /** Glyph for the other one. */
+  /** Name of the icon for the reversed order, from the icon font. */
   @Prop() iconArrowUp = '';
-  /** CSS background. */
+  /** CSS background of the bar. */
   @Prop() backgroundColor?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The order was turned round; the detail is whether it is the other one now. */
+  /** The order was reversed; the detail is whether it now differs from the initial one. */
   @Event() eventIconArrow!: EventEmitter<boolean>;
 
   @State() private changeIcon = false;

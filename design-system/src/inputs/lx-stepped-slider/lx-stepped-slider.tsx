@@ -3,32 +3,35 @@ import { iconUrl } from '../../shared/icons';
 import { between } from '../../shared/numbers';
 import { words } from '../../shared/words';
 
-/** Places are divided with a rest. */
+/** Tolerance for rounding errors in positions. */
 const NOISE = 1e-9;
 
-/** A slider between a few steps with a name each. */
+/** A slider between a few steps, each with a name. */
 @Component({ tag: 'lx-stepped-slider', styleUrl: 'lx-stepped-slider.scss', shadow: true })
 export class LxSteppedSlider {
-  /** The names, from the left. */
+  /** Names of the steps, from left to right. */
   @Prop() steps: string[] = [];
-  /** The line is filled from its middle, where the handle begins. */
+  /**
+   * Fills the line from its middle. Without `initialIndex`, the handle also starts at the middle step or, if there is none, at the step
+   * left of the middle.
+   */
   @Prop() isStartFromCenter?: boolean;
-  /** Step to begin with; 0 counts as none. */
+  /** Index of the step at the start. 0 counts as not set. */
   @Prop() initialIndex?: number;
   /** Text under the left end. */
   @Prop() leftLabel?: string;
   /** Text under the right end. */
   @Prop() rightLabel?: string;
 
-  /** A step was reached, or the handle was let go between two. */
+  /** The handle has reached another step, or was released between two steps; the detail is the index of the new or the nearest step. */
   @Event() update!: EventEmitter<number>;
-  /** Sent after `update`, with the same step. */
+  /** Sent after `update`; the detail is the index of the step. */
   @Event() lxSlideChange!: EventEmitter<number>;
 
   @State() private currentIndex = 0;
-  /** Where the handle began. */
+  /** Position of the handle at the start, in percent. */
   @State() private startingPercentage = 0;
-  /** Place of the handle, in percent. */
+  /** Position of the handle, in percent. */
   @State() private currentPercentage = 0;
   @State() private isDragged = false;
 
@@ -65,7 +68,9 @@ export class LxSteppedSlider {
     this.lxSlideChange.emit(step);
   }
 
-  /** A step counts once the handle has come to it, away from the middle where the line is filled from there. */
+  /**
+   * Reports the furthest step that the handle has reached, counted from the left end, or from the middle if the line is filled from there.
+   */
   private readonly drag = ({ detail: { slidedPercentage: place } }: CustomEvent<{ slidedPercentage: number }>) => {
     const { last } = this;
     const steps = (place / 100) * last;

@@ -31,7 +31,7 @@ describe('lx-textarea', () => {
 
   it('accepts text that is inserted without a key, and cuts it to `maxLength`', async () => {
     const { root, field, updates, count, waitForChanges } = await show({ maxLength: 5 });
-    // What a menu or the microphone writes isn't held to the limit everywhere.
+    // Not every browser applies the limit to text from a menu or the microphone.
     field.value = 'bonjour';
     field.dispatchEvent(new InputEvent('input', { bubbles: true }));
     await waitForChanges();

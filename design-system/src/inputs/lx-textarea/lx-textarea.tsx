@@ -7,28 +7,28 @@ import { shownMessages } from '../../shared/shown-messages';
 import { titleOf } from '../../shared/text';
 import { fill, words } from '../../shared/words';
 
-/** A text of several lines, with a count of the characters left. */
+/** A field for a text of several lines. If the length is limited, the field shows the number of characters left. */
 @Component({ tag: 'lx-textarea', styleUrl: 'lx-textarea.scss', shadow: true })
 export class LxTextarea {
   /** Title above the field. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title` when set. */
   @Prop() componentText?: string;
   /** Text after the title, such as the mark of a required answer. */
   @Prop() leftSecondaryText?: string;
-  /** A text to begin with; the form hears of it when the customer types. */
+  /** Text to start with. It becomes the form's value only when the customer types. */
   @Prop() text = '';
-  /** Shown while the field is empty. */
+  /** Text shown while the field is empty. */
   @Prop() placeholder?: string;
-  /** Most characters that the field takes; shows how many are left. */
+  /** Maximum number of characters. The field shows how many are left. */
   @Prop() maxLength?: number;
-  /** Space around the field. */
+  /** Adds space around the field. */
   @Prop() padding?: boolean;
-  /** Takes no input. */
+  /** Disables all input. */
   @Prop() disabled = false;
-  /** Shows the messages. */
+  /** Shows the validation messages. */
   @Prop() showErrorState?: boolean;
-  /** Address of the icon beside the title while there are messages. */
+  /** URL of the icon beside the title while there are messages, if there is no tooltip. */
   @Prop() errorIconSrc?: string;
   /** Validation messages. */
   @Prop() validatorsErrors: FieldMessages = {};
@@ -36,38 +36,38 @@ export class LxTextarea {
   @Prop() isTooltipPresent?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
+  /** Name of the tooltip's icon while the tooltip is open, despite the property's name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of that icon while the tooltip is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed, despite the property's name: pages rely on it. */
   @Prop() iconTooltipOpened?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** A tap on the tooltip's icon sends `iconTap` instead of opening the tooltip. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Help text under the field. */
   @Prop() instructionText = '';
-  /** What the form holds. */
+  /** The form's value. */
   @Prop({ mutable: true }) ngModelVar = '';
-  /** Holds back the events of focus, keys and typing until the field has been left once. */
+  /** Suppresses `lxFocus`, `lxInput` and the key events until the field has lost the focus once. */
   @Prop() enableBlurFlag = false;
 
-  /** The text, before and after each key acts. */
+  /** Sent before and after each key takes effect, and after any other input; the detail is the text. */
   @Event() update!: EventEmitter<string>;
-  /** The field was left; the detail is the browser's event. */
+  /** The field has lost the focus; the detail is the browser's event. */
   @Event() onBlur!: EventEmitter<FocusEvent>;
-  /** The field has the focus; the detail is its text. */
+  /** The field has received the focus; the detail is its text. */
   @Event() lxFocus!: EventEmitter<string>;
-  /** The field was left. */
+  /** The field has lost the focus. */
   @Event() lxBlur!: EventEmitter<void>;
-  /** A key goes down; the detail is the text before it acts. */
+  /** Sent on `keydown`; the detail is the text before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<string>;
-  /** A key writes a character; the detail is the text before it. */
+  /** Sent on `keypress`; the detail is the text before the character is added. */
   @Event() lxKeyPress!: EventEmitter<string>;
-  /** A key has come up. */
+  /** Sent on `keyup`. */
   @Event() lxKeyUp!: EventEmitter<void>;
-  /** The form's value has changed, from either side. */
+  /** The form's value was changed by the customer or by the page; the detail is the new value. */
   @Event() lxInput!: EventEmitter<string>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** The tooltip was tapped, and `isEmitOnTooltipDifferent` isn't set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** The tooltip was tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   @State() blurFlag = false;
@@ -86,7 +86,7 @@ export class LxTextarea {
     this.showText();
   }
 
-  // Only where the text changes: between the two ends of a key press, the field is ahead of it.
+  // Updates the field only when the value changes: between `keydown` and `keyup`, the text in the field can be newer than the value.
   @Watch('value')
   showText() {
     if (this.field) showValue(this.field, this.value);
@@ -109,13 +109,13 @@ export class LxTextarea {
     return this.events.touched;
   }
 
-  /** Whether the field has been left. */
+  /** Whether the field has lost the focus at least once. */
   @Method()
   async isDirty(): Promise<boolean> {
     return this.events.dirty;
   }
 
-  /** Whether the field has not been left yet. */
+  /** Whether the field has never lost the focus. */
   @Method()
   async isPristine(): Promise<boolean> {
     return !this.events.dirty;
@@ -124,7 +124,7 @@ export class LxTextarea {
   private takeText(isComposing = false) {
     const { field, maxLength } = this;
     if (maxLength && field.value.length > maxLength) {
-      // The browser itself takes back what is too much of a word, once the keyboard has composed it.
+      // While the keyboard is composing a word, the text isn't cut yet. `compositionend` calls this function again.
       if (isComposing) return;
       showValue(field, field.value.slice(0, maxLength));
     }
@@ -144,7 +144,7 @@ export class LxTextarea {
     this.takeText(isComposing);
   };
 
-  /** Text also comes without a key: pasted from a menu, or spoken. */
+  /** Handles text that is inserted without a key: pasted from a menu, or dictated. */
   private readonly takeTextWithoutKey = ({ isComposing }: InputEvent) => {
     if (!this.isKeyDown) this.takeText(isComposing);
   };

@@ -12,27 +12,27 @@ const ICONS: Record<string, string[]> = {
   apk: [type.androidApp, type.androidAppFromMobile],
 };
 
-/** A chosen file: its picture, or the icon of its type with its name. */
+/** A chosen file, shown by its picture, or by its name and the icon of its type. */
 @Component({ tag: 'lx-upload-file', styleUrl: 'lx-upload-file.scss', shadow: true })
 export class LxUploadFile {
-  /** Address of the picture; an empty text asks for the icon of the type, whose name the element writes here. */
+  /** URL of the picture. An empty text shows the icon of the file's type instead; the element then writes the icon's name here. */
   @Prop({ mutable: true }) imageToSet?: string;
-  /** The file's type, one of `FileMimeType`; read when the element loads. */
+  /** Type of the file, one of `FileMimeType`. Read only when the element loads. */
   @Prop() typeFile?: string;
   /** Name of the file. */
   @Prop() fileName?: string;
-  /** Name of the icon that removes the file. */
+  /** Name of the icon on the button that removes the file. */
   @Prop() xIcon?: string;
-  /** The element writes whether it shows a picture. */
+  /** Whether a picture is shown. The element sets this property when it loads. */
   @Prop({ mutable: true }) imageShow?: boolean;
-  /** The picture keeps its proportions and takes the whole width. */
+  /** Shows the picture in its own proportions and in full width. */
   @Prop() originalAspectRatio?: boolean;
-  /** Space around the tile. */
+  /** Adds space around the file. */
   @Prop() padding?: boolean;
 
-  /** The picture or the icon was tapped; the detail is the click. */
+  /** The picture or the icon was tapped; the detail is the click event. */
   @Event() update!: EventEmitter<MouseEvent>;
-  /** The file is to be removed; the detail is the click. */
+  /** The customer wants to remove the file; the detail is the click event. */
   @Event() delete!: EventEmitter<MouseEvent>;
 
   private typeIcon = '';

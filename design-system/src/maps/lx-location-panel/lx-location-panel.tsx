@@ -5,14 +5,14 @@ import { whenGone } from '../../shared/lifecycle';
 import type { MapView } from '../../shared/maps';
 import { numberOf } from '../../shared/numbers';
 
-/** An address with its place on a small map. */
+/** An address, with its position on a small map. */
 @Component({ tag: 'lx-location-panel', styleUrl: 'lx-location-panel.scss', shadow: true })
 export class LxLocationPanel {
   /** Latitude of the place. */
   @Prop() lat?: number;
   /** Longitude of the place. */
   @Prop() lng?: number;
-  /** The map can be moved, and what it shows can be tapped. */
+  /** Lets the customer move the map, and tap the places that it shows. */
   @Prop() mapGesture = true;
   /** Label above the address. */
   @Prop() positionLabel?: string;
@@ -20,18 +20,18 @@ export class LxLocationPanel {
   @Prop() address?: string;
   /** Name of the icon before the address. */
   @Prop() iconLeft = '';
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Text of the link, which needs an icon, too. */
+  /** Text of the link, which is shown only if `iconLink` is set, too. */
   @Prop() textLink?: string;
-  /** Icon of the link. */
+  /** Name of the link's icon in the icon font. */
   @Prop() iconLink?: string;
   /** Has no effect. */
   @Prop() text?: string;
 
-  /** The address or the link was tapped; the detail is the click. */
+  /** Sent when the address or the link is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The icon before the address was tapped; the detail is the click. */
+  /** Sent when the icon before the address is tapped; the detail is the click event. */
   @Event() iconClicked!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;
@@ -56,7 +56,7 @@ export class LxLocationPanel {
     });
   }
 
-  /** A map is made anew for another place only: it would flicker at each rendering. */
+  /** Creates a new map only if the place or `mapGesture` has changed: a new map at each rendering would flicker. */
   private showPlace() {
     const { lat, lng, mapGesture } = this;
     const place = [lat, lng, mapGesture].join();

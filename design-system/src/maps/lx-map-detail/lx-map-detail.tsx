@@ -13,118 +13,124 @@ export interface MapPosition {
 export interface MapMarkerItem {
   lat: number;
   lng: number;
-  /** Address of its picture. */
+  /** URL of the marker's picture. */
   icon?: string;
-  /** Chooses the picture of a marker without `icon`. */
+  /** Shows a green pin, unless the marker has an `icon`. */
   isOpen?: boolean;
-  /** A tap on it sends `emitMarkerPosition`. */
+  /** Makes a tap on the marker send `emitMarkerPosition`. */
   tappable?: boolean;
 }
 
-/** Metres around the centre in which the page searches, by zoom. */
+/** Radius in metres of the search around the centre, by zoom level. */
 const RADII: Partial<Record<number, number>> = { 8: 80000, 9: 40000, 10: 20000, 11: 10000, 12: 5000, 13: 2500, 14: 1300, 15: 650 };
 
-/** A map with a search for addresses, the customer's own place, markers and buttons. */
+/** A map with an address search, the customer's position, markers and buttons. */
 @Component({ tag: 'lx-map-detail', styleUrl: 'lx-map-detail.scss', shadow: true })
 export class LxMapDetail {
-  /** The map begins at the customer's place, under a bubble. */
+  /** Starts the map at `currentPosition`, and shows a bubble or a pin above the centre of the map. */
   @Prop() showMyMarker?: boolean;
-  /** The customer's place. */
+  /** Position of the customer. */
   @Prop() currentPosition?: MapPosition;
-  /** Zoom of the map at the start, of its markers and of the search. */
+  /**
+   * Zoom level of the map at the start. When new markers are shown, the map is set to the next lower level. The radius of a search around
+   * the centre also depends on `mapZoom`.
+   */
   @Prop({ mutable: true }) mapZoom = 15;
-  /** The map can be moved. */
+  /** Lets the customer move and zoom the map. */
   @Prop() mapGesture = true;
-  /** Shows the search. */
+  /** Shows the address search. */
   @Prop() showSearchBar = true;
-  /** Shown in the empty search field. */
+  /** Placeholder of the search field. */
   @Prop() searchBarText = 'Search here';
-  /** Text of the button that searches around the centre. */
+  /** Text of the button that searches around the centre of the map. */
   @Prop() searchHereText = 'Search Address';
   /** Shows a microphone in the search field. */
   @Prop() micActive?: boolean;
-  /** Offers a search around the centre once the map has been moved. */
+  /**
+   * Shows a button that searches around the centre, once the map was zoomed or has left the area of the last search. Needs `showSearchBar`,
+   * and has no effect if the map starts at `currentPosition`.
+   */
   @Prop() enableSearchMore?: boolean;
-  /** Shows `arrayOfMarker`. */
+  /** Shows the markers of `arrayOfMarker`. With `showMyMarker`, they only appear once the array is replaced. */
   @Prop() enableMultiMarker?: boolean;
-  /** The markers. */
+  /** The markers, shown only with `enableMultiMarker`. */
   @Prop() arrayOfMarker: MapMarkerItem[] = [];
-  /** Address of the picture for markers that lie close together. */
+  /** URL of the picture for a group of markers that are close together. */
   @Prop() markerClusterIcon?: string;
-  /** Markers stand apart from this zoom on. */
+  /** Zoom level from which markers are no longer grouped. */
   @Prop() clusterMaxZoom?: number;
-  /** Over the customer's place stands a bubble, not a pin. */
+  /** Shows a bubble instead of a pin above the centre of the map. Needs `showMyMarker`. */
   @Prop() showMyCarMarker = true;
   /** First line of the bubble. */
   @Prop() firstTitle?: string;
-  /** Second line of the bubble. */
+  /** Second line of the bubble, shown only without `tooltipMarker`. */
   @Prop() secondText?: string;
-  /** Lines of the bubble's box. */
+  /** Lines of text in the bubble, shown only with `tooltipMarker`. */
   @Prop() textArray?: string[];
-  /** The bubble is a box. */
+  /** Shows the bubble as a box, with several lines and a link. */
   @Prop() tooltipMarker?: boolean;
-  /** Text of the link in the bubble's box. */
+  /** Text of the bubble's link, shown only with `tooltipMarker`. */
   @Prop() textLink?: string;
-  /** Icon of the bubble. */
+  /** Name of the bubble's icon. */
   @Prop() iconLink?: string;
-  /** Leaves out the icon of the bubble. */
+  /** Hides the icon of the bubble. */
   @Prop() iconMarker?: boolean;
-  /** The icon of the bubble is a font icon. */
+  /** Takes the bubble's icon from the icon font, unless `tooltipMarker` is set. */
   @Prop() isIonicIcon = true;
-  /** Shows the button that looks again. */
+  /** Shows the refresh button. */
   @Prop() controlIconActive?: boolean;
-  /** Shows the button that finds the customer. */
+  /** Shows the button for the customer's position. */
   @Prop() positionIconActive?: boolean;
-  /** Shows the button for the way there. */
+  /** Shows the button for directions. */
   @Prop() navigationActive?: boolean;
-  /** Sharing is up to the page; otherwise it begins a mail. */
+  /** Makes the share button send `shareLocation` instead of opening an e-mail. */
   @Prop() isDevice?: boolean;
-  /** The button that looks again has a picture in place of a font icon. */
+  /** Shows a picture on the refresh button, instead of an icon of the icon font. */
   @Prop() updateIconZUK?: boolean;
-  /** So has the one that shares. */
+  /** Shows a picture on the share button, instead of an icon of the icon font. */
   @Prop() shareIconZUK?: boolean;
-  /** So has the one that finds the customer. */
+  /** Shows a picture on the button for the customer's position, instead of an icon of the icon font. */
   @Prop() locateIconZUK?: boolean;
-  /** So has the one for the way there. */
+  /** Shows a picture on the button for directions, instead of an icon of the icon font. */
   @Prop() navigateIconZUK?: boolean;
-  /** Icon for the way there. */
+  /** Name of the icon on the button for directions. */
   @Prop() icon1 = 'directions';
-  /** Icon for sharing. */
+  /** Name of the icon on the share button. */
   @Prop() icon2 = 'g10-share';
-  /** Icon for looking again. */
+  /** Name of the icon on the refresh button. */
   @Prop() icon3 = 'f53-update';
-  /** Icon for finding the customer. */
+  /** Name of the icon on the button for the customer's position. */
   @Prop() icon5 = 'center-location';
-  /** At the customer's place, the button that finds the customer only tells of its taps. */
+  /** With `showMyMarker`, makes the button for the customer's position only send its event, without moving the map. */
   @Prop() enableSecondMarker?: boolean;
   /** Has no effect. */
   @Prop() disableMarkers = false;
   /** Has no effect: sharing is always offered. */
   @Prop() shareIconActive?: boolean;
 
-  /** The map is ready, or the customer is to be found; the detail is the place that the page has given. */
+  /** The map is ready, or the button for the customer's position was tapped without `showMyMarker`. The detail is `currentPosition`. */
   @Event() currentLocation!: EventEmitter<MapPosition | undefined>;
-  /** The map was moved to another centre. */
+  /** The customer dragged the map, or a method moved it; the detail is the new centre. */
   @Event() centerChangedMapDragged!: EventEmitter<MapPoint>;
-  /** The page is to search around the centre; `radius` is in metres. */
+  /** A search around the centre is requested; `radius` is in metres. */
   @Event() centerChangedSearchMore!: EventEmitter<MapPoint & { radius: number; test: '' }>;
-  /** The map was tapped. */
+  /** The map was tapped. Not sent if the map starts at `currentPosition`. */
   @Event() getClickedMapPosition!: EventEmitter<MapPosition>;
-  /** An address was chosen. */
+  /** An address was chosen from the suggestions. */
   @Event() searchedAddress!: EventEmitter<MapPrediction>;
-  /** A marker was tapped. */
+  /** A marker with `tappable` was tapped. */
   @Event() emitMarkerPosition!: EventEmitter<{ element: MapMarkerItem; index: number }>;
   /** The icon or the link of the bubble was tapped. */
   @Event() customMarkerClick!: EventEmitter<void>;
-  /** The pin was tapped; the detail is the click. */
+  /** The pin was tapped; the detail is the click event. */
   @Event() chargeDetail!: EventEmitter<MouseEvent>;
-  /** The page is to look again; the detail is the click. */
+  /** The refresh button was tapped; the detail is the click event. */
   @Event() updateLocation!: EventEmitter<MouseEvent>;
-  /** The place is to be shared; the detail is the click. */
+  /** The share button was tapped while `isDevice` is set; the detail is the click event. */
   @Event() shareLocation!: EventEmitter<MouseEvent>;
-  /** The way there is asked for; the detail is the click. */
+  /** The button for directions was tapped; the detail is the click event. */
   @Event() navigaTion!: EventEmitter<MouseEvent>;
-  /** The button that finds the customer was tapped; the detail is the number of clicks. */
+  /** The button for the customer's position was tapped; the detail is the number of clicks. */
   @Event() locateIt!: EventEmitter<number>;
 
   @State() private mapLoaded = false;
@@ -180,7 +186,7 @@ export class LxMapDetail {
     for (const marker of this.placeMarkers.splice(0)) marker.remove();
   }
 
-  /** Finds an address and goes there. */
+  /** Finds an address, moves the map there, and marks the place as the customer's position. */
   @Method()
   async getCurrentLatLng(address: string): Promise<void> {
     globalThis.lxMaps?.find(address).then(
@@ -189,24 +195,24 @@ export class LxMapDetail {
     );
   }
 
-  /** Goes to a place and marks it as the customer's. */
+  /** Moves the map to a place, and marks the place as the customer's position. */
   @Method()
   async updateCurrentPosition(latitude: number, longitude: number): Promise<void> {
     this.goTo({ lat: latitude, lng: longitude });
   }
 
-  /** Zooms the map. */
+  /** Sets the zoom level of the map. */
   @Method()
   async setZoom(zoom: number): Promise<void> {
     this.mapZoom = zoom;
     this.map?.setZoom(zoom);
   }
 
-  /** The address of a place; fails with an empty text where none is known. */
+  /** Returns the address of a place. Rejects with an empty text if no address is known. */
   @Method()
   async getCurrentAddress(position: MapPoint): Promise<{ address: string; completeAddress: unknown }> {
     const found = await Promise.resolve(globalThis.lxMaps?.addressesAt(position)).catch(() => undefined);
-    // The first one is only a building or a code.
+    // The first result is only a building or a code, so the second one is used.
     const second = found?.[1];
     if (!second) throw '';
     return { address: second.address, completeAddress: second.components };
@@ -249,7 +255,7 @@ export class LxMapDetail {
     this.tellCentre();
   }
 
-  /** A point without a latitude or longitude stands for the centre. */
+  /** Returns the point, or the centre of the map if the point lacks its latitude or longitude. */
   private placeOf({ lat, lng }: MapPoint): MapPoint {
     return lat && lng ? { lat, lng } : this.map!.centre();
   }
@@ -296,7 +302,7 @@ export class LxMapDetail {
     if (this.searched && !isAround(this.map!.centre(), this.searched.centre, this.searched.radius)) this.offerSearch();
   };
 
-  /** The search itself has zoomed the map. */
+  /** Hides the search button again after a search. The new markers have changed the zoom, and each change of the zoom shows the button. */
   private readonly hideFreshOffer = () => {
     if (!this.isFreshlySearched) return;
     this.isFreshlySearched = false;
@@ -314,7 +320,7 @@ export class LxMapDetail {
     this.centerChangedSearchMore.emit({ ...centre, radius, test: '' });
   };
 
-  /** Answers come in any order: those to an older text are late. */
+  /** Searches for addresses. Answers can arrive in any order, so an answer to an older text is ignored. */
   private readonly search = async ({ detail }: CustomEvent<string | SearchUpdate>) => {
     const text = typeof detail === 'string' ? detail : detail.value;
     this.lastQuery = this.searchBarValue = text;

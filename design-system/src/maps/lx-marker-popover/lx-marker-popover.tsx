@@ -1,26 +1,26 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** The bubble over the customer's place on a map. */
+/** A bubble above the centre of a map, for the customer's position. */
 @Component({ tag: 'lx-marker-popover', styleUrl: 'lx-marker-popover.scss', shadow: true })
 export class LxMarkerPopover {
   /** First line. */
   @Prop() topText = "I'm here!";
-  /** Second line. */
+  /** Second line, shown only without `isTooltipMarker`. */
   @Prop() bottomText?: string;
-  /** A box with `arrayBottomText` and a link. */
+  /** Shows a box with `arrayBottomText` and a link. */
   @Prop() isTooltipMarker?: boolean;
-  /** The lines of the box. */
+  /** Lines under the first one, shown only with `isTooltipMarker`. */
   @Prop() arrayBottomText?: string[];
-  /** Text of the box's link. */
+  /** Text of the link, shown only with `isTooltipMarker`. */
   @Prop() textLink?: string;
   /** Name of the icon. */
   @Prop() iconName?: string;
-  /** Extension of its file. */
+  /** File extension of the icon. */
   @Prop() iconExtension = '.svg';
-  /** Leaves the icon out. */
+  /** Hides the icon. */
   @Prop() hideIcon = false;
-  /** The icon is a font icon, unless there is a box. */
+  /** Takes the icon from the icon font, unless `isTooltipMarker` is set. */
   @Prop() isIonicIcon = false;
 
   /** The icon or the link was tapped. */

@@ -1,22 +1,22 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink, tap } from '../../shared/events';
 
-/** A label with a pointer, over the middle of a map. */
+/** A label with a pointer, above the centre of a map. */
 @Component({ tag: 'lx-marker', styleUrl: 'lx-marker.scss', shadow: true })
 export class LxMarker {
   /** The text. */
   @Prop() text = "I'm here!";
-  /** Line under the text. */
+  /** Line under the text, shown only without `tooltipMarker`. */
   @Prop() secondText?: string;
-  /** Shows an arrow. */
+  /** Shows an arrow after the text, unless `tooltipMarker` is set. */
   @Prop() iconMarker?: boolean;
-  /** A box with `textArray` and a link. */
+  /** Shows a box with `textArray` and a link. */
   @Prop() tooltipMarker?: boolean;
-  /** The lines of the box. */
+  /** Lines under the text, shown only with `tooltipMarker`. */
   @Prop() textArray?: string[];
-  /** Text of the box's link. */
+  /** Text of the link, shown only with `tooltipMarker`. */
   @Prop() textLink?: string;
-  /** Icon of the box's link. */
+  /** Name of the link's icon in the icon font, shown only with `tooltipMarker`. */
   @Prop() iconLink?: string;
   /** CSS colour of the label. */
   @Prop() color = '#C5281C';

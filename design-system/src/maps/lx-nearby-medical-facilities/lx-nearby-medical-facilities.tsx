@@ -3,7 +3,7 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A practice, hospital or pharmacy close by. */
+/** A practice, a hospital or a pharmacy nearby. */
 @Component({ tag: 'lx-nearby-medical-facilities', styleUrl: 'lx-nearby-medical-facilities.scss', shadow: true })
 export class LxNearbyMedicalFacilities {
   /** Name of the icon. */
@@ -12,7 +12,7 @@ export class LxNearbyMedicalFacilities {
   @Prop() iconLeftActive?: boolean;
   /** Title. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title` when set. */
   @Prop() componentText?: string;
   /** Second line. */
   @Prop() subtitle?: string;
@@ -22,10 +22,10 @@ export class LxNearbyMedicalFacilities {
   @Prop() details2?: string;
   /** Last line. */
   @Prop() details3?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The icon or the title was tapped; the detail is the click. */
+  /** The icon or the title was tapped; the detail is the click event. */
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
 
   @Element() private readonly host!: HTMLElement;

@@ -7,7 +7,7 @@ import { TripPointStatus } from '../../shared/settings';
 export interface TripMapItem {
   latitude: number;
   longitude: number;
-  /** One of `TripPointStatus`; a point with another one has no marker. */
+  /** One of `TripPointStatus`. With any other status, the point has no marker. */
   status: string;
 }
 
@@ -19,7 +19,7 @@ const MARKERS: Partial<Record<string, [icon: string, anchor?: MarkerOptions['anc
   [TripPointStatus.TRIPEND]: ['f25-find-agent-fill'],
 };
 
-/** A trip as a line on a map that stands still. */
+/** A trip, shown as a line on a map that can't be moved. */
 @Component({ tag: 'lx-trip-map', styleUrl: 'lx-trip-map.scss', shadow: true })
 export class LxTripMap {
   /** The points of the trip, in order. */

@@ -7,7 +7,7 @@ const agentMenu = {
   ],
 };
 
-/** A button opens it; whatever is tapped closes it. */
+/** Adds a button that opens the menu. Escape, or a tap on an item or beside the menu, closes the menu. */
 function openByButton(menu) {
   menu.before(Object.assign(document.createElement('button'), { textContent: 'Ouvrir', onclick: () => menu.create() }));
   for (const name of ['escaped', 'agentMenuItemClick']) menu.addEventListener(name, () => menu.dismiss());

@@ -4,7 +4,7 @@ import { pictureByType } from '../../shared/picture-by-type';
 import { words } from '../../shared/words';
 
 export interface AgentInfo {
-  /** Address of the photo; the initials stand in for it. */
+  /** URL of the photo; without a photo, the initials are shown. */
   image?: string;
   name?: string;
   surname?: string;
@@ -14,26 +14,26 @@ export interface AgentInfo {
 export interface AgentMenuItem {
   title: string;
   image: string;
-  /** "iconName" for a glyph, "fullPath" for an address, "imageName" for a name. */
+  /** Kind of `image`: "iconName" for the icon font, "fullPath" for a URL, otherwise the name of an icon file. */
   imageType?: string;
 }
 
 export interface AgentMenu {
   agentInfo?: AgentInfo;
   agentMenuItems?: AgentMenuItem[];
-  /** The menu covers the bar too. */
+  /** Whether the menu also covers the bottom bar. */
   openWithFullHeight?: boolean;
 }
 
-/** The customer's agent, and the ways to reach them. The bottom bar opens it over the page. */
+/** The customer's agent and the ways to get in touch. The bottom bar opens this menu over the page. */
 @Component({ tag: 'lx-agent-menu-modal', styleUrl: 'lx-agent-menu-modal.scss', shadow: true })
 export class LxAgentMenuModal {
-  /** Where the menu is while it is open; the page's body when not set. */
+  /** Element into which the menu is moved while it is open; the page's body by default. */
   @Prop() targetElement?: HTMLElement;
   @Prop() agentMenu?: AgentMenu;
 
   @Event({ composed: false }) agentMenuItemClick!: EventEmitter<{ event: MouseEvent; item: AgentMenuItem; index: number }>;
-  /** Escape was pressed, or the page beside the menu was tapped: whoever has opened the menu closes it. */
+  /** Escape was pressed, or the page beside the menu was tapped. The element that opened the menu has to close it. */
   @Event({ bubbles: false, composed: false }) escaped!: EventEmitter<void>;
 
   modal?: HTMLLxModalElement;

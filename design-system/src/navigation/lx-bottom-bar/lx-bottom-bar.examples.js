@@ -26,7 +26,7 @@ const bar = {
   },
   after: (element) => element.selectButton(0, false),
 };
-/** At the foot of the window, as in the app. */
+/** Puts the bar at the foot of the window, as in the app. */
 const foot = { position: 'fixed', right: 0, bottom: 0, left: 0 };
 
 export default [

@@ -9,28 +9,31 @@ import type { AgentMenu, AgentMenuItem } from '../lx-agent-menu-modal/lx-agent-m
 import type { MenuCardClick, MenuNavigation, MoreMenu } from '../lx-more-menu-modal/lx-more-menu-modal';
 
 export interface BarButton {
-  /** "agent" and "more" open their menus; "normal", as without a type, leads to a part of the app. */
+  /** "agent" and "more" open their menus; "normal", the default, leads to a part of the app. */
   buttonType?: string;
-  /** Under the picture; read out only for the agent. */
+  /** Text below the picture. The agent's button has it only for screen readers. */
   label?: string;
   image?: string;
-  /** "imageName", "iconName", "fullPath", or for the agent "initials". */
+  /** "iconName" for the icon font, "fullPath" for a URL, "initials" for the agent's initials, otherwise the name of an icon file. */
   imageType?: string;
-  /** In place of the picture while the button is selected. */
+  /** Replaces `image` while the button is selected. */
   selectedImage?: string;
   selectedImageType?: string;
 }
 
-/** The bar at the foot of a phone's screen: parts of the app, the customer's agent, and a menu for all others. */
+/** The bar at the foot of a phone's screen, with buttons for parts of the app, the customer's agent and a menu with everything else. */
 @Component({ tag: 'lx-bottom-bar', styleUrl: 'lx-bottom-bar.scss', shadow: true })
 export class LxBottomBar {
   @Prop() barButtons!: BarButton[];
-  /** Where the menus open: "body", "parent" or an element. */
+  /** Where the menus open: "body", "parent" for the element around the bar, or an element. */
   @Prop() modalTargetElement: string | HTMLElement = 'body';
-  /** "red", or else white. */
+  /** "red" for a red bar; any other value gives a white one. */
   @Prop() colorTheme = 'white';
   @Prop() agentMenu!: AgentMenu;
-  /** News that the customer deletes leave its cards. */
+  /**
+   * Content of the "more" menu. If the customer deletes a news card, the element removes it from this content, unless the page has already
+   * done so.
+   */
   @Prop({ mutable: true }) moreMenu!: MoreMenu;
 
   @Event() barButtonSelected!: EventEmitter<{ index: number | undefined; barButton: BarButton | undefined }>;
@@ -38,13 +41,13 @@ export class LxBottomBar {
   @Event() moreModalStatusChange!: EventEmitter<{ open: boolean }>;
   @Event() agentMenuItemClick!: EventEmitter<{ event: MouseEvent; item: AgentMenuItem; index: number }>;
   @Event() moreMenuCardItemClick!: EventEmitter<MenuCardClick>;
-  /** The detail is the place of the news in the level shown. */
+  /** A news card was deleted; the detail is its index in the level shown. */
   @Event() moreMenuNewsCardDeleteClick!: EventEmitter<number>;
   @Event() moreMenuNavigationChange!: EventEmitter<MenuNavigation>;
   @Event() moreMenuListItemClick!: EventEmitter<{ event: MouseEvent; item: { title: string }; index: number }>;
 
   @State() private selectedButtonIndex?: number;
-  /** Neither open nor closed until the first time. */
+  /** Undefined until the menu is opened or closed for the first time. */
   @State() private isAgentMenuOpen?: boolean;
   @State() private isMoreMenuOpen?: boolean;
 
@@ -52,12 +55,12 @@ export class LxBottomBar {
 
   private agentModal!: HTMLLxAgentMenuModalElement;
   private moreModal!: HTMLLxMoreMenuModalElement;
-  /** The last part of the app that was selected. */
+  /** Index of the last selected button that leads to a part of the app. */
   private lastSelected?: number;
-  /** Place of the card whose own cards the menu shows; -1 on its first level. */
+  /** Index of the card whose second level the menu shows; -1 on the first level. */
   private openedCard = -1;
 
-  // An open menu is elsewhere in the page: it would stay.
+  // An open menu has been moved to another place in the page, so it has to be closed when the bar is removed.
   disconnectedCallback() {
     whenGone(this.host, () => {
       if (this.isAgentMenuOpen) this.changeAgentModalOpenStatus(false, false);
@@ -65,7 +68,7 @@ export class LxBottomBar {
     });
   }
 
-  /** Does what a tap on the button does; `barButtonSelected` is sent only with `emitEvent`. */
+  /** Does the same as a tap on the button, but sends `barButtonSelected` only with `emitEvent`. */
   @Method()
   async selectButton(index: number, emitEvent: boolean): Promise<void> {
     this.select(index, !emitEvent);
@@ -81,7 +84,9 @@ export class LxBottomBar {
     if (emitEvent) this.agentModalStatusChange.emit({ open });
   }
 
-  /** An open menu shows the cards of the one at `cardIndex`, or else its first level. */
+  /**
+   * Opens or closes the "more" menu. An open menu shows the second level of the card at `cardIndex`, or the first level if there is none.
+   */
   @Method()
   async changeMoreModalOpenStatus(open: boolean, cardIndex = -1, emitEvent?: boolean): Promise<void> {
     if (open !== this.isMoreMenuOpen) {
@@ -96,7 +101,7 @@ export class LxBottomBar {
     this.openedCard = this.moreMenu?.cardItems?.[cardIndex]?.cardItems ? cardIndex : -1;
   }
 
-  /** An open menu has its button selected. */
+  /** When a menu opens, selects its button. When a menu closes, selects the button of the last chosen part of the app. */
   private mark(buttonType: string, isOpen: boolean) {
     this.selectedButtonIndex = isOpen ? this.barButtons?.findIndex((button) => button.buttonType === buttonType) : this.lastSelected;
   }
@@ -126,7 +131,7 @@ export class LxBottomBar {
   private readonly deleteNews = ({ detail: at }: CustomEvent<number>) => {
     const menu = this.moreMenu;
     this.moreMenuNewsCardDeleteClick.emit(at);
-    if (this.moreMenu !== menu) return; // the page has taken the news away itself
+    if (this.moreMenu !== menu) return; // the page has removed the news itself
     const cards = menu.cardItems ?? [];
     const opened = cards[this.openedCard];
     const cardItems = opened

@@ -4,16 +4,16 @@ import { chosen } from '../../shared/toggled';
 import { words } from '../../shared/words';
 
 export interface NavigationItem {
-  /** Name of a PNG icon. */
+  /** File name of a PNG icon, without its extension. */
   icon: string;
   text: string;
-  /** Comes back with the event. */
+  /** Any value; sent with the event `destination`. */
   destination: unknown;
-  /** The item is the one chosen last; the element keeps it. */
+  /** Whether the item was chosen last; the element updates this flag. */
   highlighted?: boolean;
 }
 
-/** The bar at the foot of a phone's screen: one icon for each part of the app. */
+/** The bar at the foot of a phone's screen, with one icon for each part of the app. */
 @Component({ tag: 'lx-bottom-navigation-bar', styleUrl: 'lx-bottom-navigation-bar.scss', shadow: true })
 export class LxBottomNavigationBar {
   @Prop({ mutable: true }) navigationItems: NavigationItem[] = [];

@@ -4,19 +4,19 @@ import { words } from '../../shared/words';
 
 const arrow = (direction: 'back' | 'forward') => <lx-ionicon name={`ios-arrow-${direction}`} size="12px" />;
 
-/** Where the page stands among those above it, and the ways back to them. */
+/** The path from the top page to the current one, with links back to the pages above. */
 @Component({ tag: 'lx-breadcrumbs', styleUrl: 'lx-breadcrumbs.scss', shadow: true })
 export class LxBreadcrumbs {
-  /** The names of the pages, from the top one to the present one; a single one is not shown. */
+  /** Names of the pages, from the top one to the current one. A single name is not shown. */
   @Prop() breadcrumbs: string[] = [];
-  /** Text of the link to the page before, on large screens. */
+  /** Text of the link to the previous page, on large screens. */
   @Prop() backLabel = 'Back';
-  /** Shows the trail on phones, too. */
+  /** Shows the breadcrumbs on phones and tablets, too. */
   @Prop() isBreadcrumbDevice?: boolean;
 
-  /** The page before is wanted. */
+  /** The link to the previous page was tapped. On small screens, also sent for the top page if there is no other page above. */
   @Event() goBack!: EventEmitter<void>;
-  /** A page above is wanted; the detail is its place, from 0. */
+  /** The link to a page above was tapped, and `goBack` isn't sent for it; the detail is the page's index in `breadcrumbs`. */
   @Event() goBackTo!: EventEmitter<number>;
 
   private readonly isWeb = platform.browser();

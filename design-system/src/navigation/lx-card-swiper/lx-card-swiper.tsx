@@ -4,12 +4,12 @@ import { carousel } from '../../shared/carousel';
 import { fill, words } from '../../shared/words';
 
 export interface SwiperCard {
-  /** Tells which card was put away. */
+  /** Sent with `closeEvent` to identify the card. */
   id?: unknown;
   title?: string;
   subtitle?: string;
   subtitle2?: string;
-  /** Name or address of the picture. */
+  /** Name of the picture, or its URL. */
   image?: string;
   badgeInput?: { badgeTitle?: string; colorBadge?: string; status?: boolean };
   linkInput?: { iconLink?: string; textLink?: string };
@@ -21,17 +21,17 @@ export interface SwiperCard {
   estimateTimeLabel?: string;
 }
 
-/** Cards to swipe on phones; on large screens, one in front with its neighbours behind it. */
+/** A carousel of cards. On large screens, one card stands in front of its neighbours. */
 @Component({ tag: 'lx-card-swiper', styleUrl: 'lx-card-swiper.scss', shadow: true })
 export class LxCardSwiper {
   /** The cards, in order. */
   @Prop() slidesInput: SwiperCard[] = [];
 
-  /** A card was tapped; the detail is its record. */
+  /** A card was tapped; the detail is its item in `slidesInput`. */
   @Event({ composed: false }) cardEvent!: EventEmitter<SwiperCard>;
-  /** The link or the badge of a card was tapped; the detail is the card's record. */
+  /** The link or the badge of a card was tapped; the detail is the card's item in `slidesInput`. */
   @Event({ composed: false }) linkEvent!: EventEmitter<SwiperCard>;
-  /** A card is to be put away, which is up to the page. */
+  /** The close button of a card was tapped; the page has to remove the card from `slidesInput`. */
   @Event({ composed: false }) closeEvent!: EventEmitter<{ event: MouseEvent; cardId: unknown }>;
 
   @State() private currentIndex = 0;
@@ -49,7 +49,7 @@ export class LxCardSwiper {
     });
   }
 
-  // The card that was put away takes the focus along: the one that is now in front gets it.
+  // If the removed card had the focus, the card now in front gets it.
   componentDidRender() {
     const stack = this.host.shadowRoot!;
     if (this.hadFocus && !stack.activeElement) {
@@ -110,7 +110,7 @@ export class LxCardSwiper {
     );
   }
 
-  /** A card behind shows no content; a tap on it brings it to the front. */
+  /** Draws the cards for large screens. Cards behind the front one hide their content; a tap brings them to the front. */
   private renderStack() {
     const { cards, currentIndex } = this;
     const places = new Map([
@@ -149,7 +149,7 @@ export class LxCardSwiper {
 
   render() {
     if (this.breakpoint === 'L' || this.breakpoint === 'XL') return this.renderStack();
-    // The cards keep their width: as many show as the window holds.
+    // The cards keep their width, so the window shows as many as fit.
     return carousel({
       slides: this.cards.map(this.renderCard),
       slidesPerView: 'auto',

@@ -4,15 +4,15 @@ import { toggled } from '../../shared/toggled';
 import type { TimerLength, TimerTime } from '../../feedback/lx-timer-card/lx-timer-card';
 
 export interface AccordionClaimStep {
-  /** "completed", "current" or "incompleted"; a step of any other status has no picture. */
+  /** "completed", "current" or "incompleted"; with any other value, the step has no picture. */
   status: string;
-  /** The step is folded. */
+  /** Whether the step is collapsed. */
   hideStep?: boolean;
   claimTopText: string;
   subtitle?: string;
-  /** Address of a picture before the subtitle. */
+  /** URL of a picture before the subtitle. */
   subtitleIcon?: string;
-  /** What the customer has to see to. */
+  /** Message that needs the customer's attention, with an optional button. */
   alert?: { alertText?: string; alertButtonText?: string };
   countdown?: {
     text: string;
@@ -22,42 +22,42 @@ export interface AccordionClaimStep {
     noTimeAvailableDashes?: boolean;
     stopCountdown?: boolean;
   };
-  /** Address of a picture before the line that tells how far the step has come. */
+  /** URL of a picture before `progressTitle`. */
   progressIcon?: string;
   progressTitle?: string;
-  /** Shown after the title of that line. */
+  /** Date after `progressTitle`; not shown without that title. */
   progressDate?: string;
   description?: {
     text?: string;
     textList?: string[];
-    /** Shown after the list. */
+    /** URL of a link after `textList`; not shown without that list. */
     link?: string;
     linkText?: string;
   };
 }
 
-/** How far a claim has come; each step folds, and the completed ones fold away together. */
+/** The progress of a claim. Each step can be collapsed, and the completed steps can be hidden together. */
 @Component({ tag: 'lx-claim-stepper-with-accordion', styleUrl: 'lx-claim-stepper-with-accordion.scss', shadow: true })
 export class LxClaimStepperWithAccordion {
-  /** The steps, in order; the element marks those that are folded. */
+  /** The steps, in order; a tap on a step toggles its `hideStep`. */
   @Prop({ mutable: true }) claimSteps: AccordionClaimStep[] = [];
-  /** The completed steps are folded away. */
+  /** Hides the completed steps. */
   @Prop({ mutable: true }) hideStepsCompleted = false;
-  /** Address of the picture of a step to come. */
+  /** URL of the picture of a future step. */
   @Prop() incompletedStepIcon = '../assets/img/icons/pointer@1x-incompleted.svg';
-  /** The same for the current step. */
+  /** URL of the picture of the current step. */
   @Prop() currentStepIcon = '../assets/img/icons/pointer@1x-progress.svg';
-  /** The same for a completed step. */
+  /** URL of the picture of a completed step. */
   @Prop() completedStepIcon = '../assets/img/icons/pointer@1x-completed.svg';
-  /** Text of the button that folds the completed steps away. */
+  /** Text of the button that hides the completed steps. */
   @Prop() hideCompletedStepsText = 'Hide';
-  /** Text of the button that brings them back. */
+  /** Text of the button that shows the completed steps again. */
   @Prop() showCompletedStepsText = 'Expand';
-  /** Follows the number of steps that are folded away. */
+  /** Text after the number of hidden steps. */
   @Prop() previousStepsText = 'Previous steps completed';
-  /** Name of the glyph that folds a step. */
+  /** Name of an expanded step's icon, from the icon font. */
   @Prop() openStepIcon = 'ios-arrow-up';
-  /** Name of the glyph that unfolds it. */
+  /** Name of a collapsed step's icon, from the icon font. */
   @Prop() closeStepIcon = 'ios-arrow-down';
 
   /** The button of an alert was tapped; the detail is the button's own event. */
@@ -107,7 +107,7 @@ export class LxClaimStepperWithAccordion {
     );
   };
 
-  /** Once some of the steps are completed, they fold away behind their number. */
+  /** Draws the button that hides or shows the completed steps, and their number while they are hidden. */
   private renderPrevious(completed: number) {
     const isHidden = this.hideStepsCompleted;
     return (
@@ -127,7 +127,7 @@ export class LxClaimStepperWithAccordion {
     );
   }
 
-  /** Goes on while the step is folded: a new one would begin again. */
+  /** Keeps the countdown of a collapsed step, but hidden: a new one would start from the beginning. */
   private renderCountdown({ text, startRemainingTime, ...countdown }: NonNullable<AccordionClaimStep['countdown']>, isFolded: boolean) {
     return (
       <div class="countdown" hidden={isFolded}>

@@ -1,6 +1,6 @@
 /**
- * The steps of a long workflow with its completed beginning folded into `link`: all of it with "also-first", all but the first step with
- * "not-first". Any other word folds nothing.
+ * Replaces the steps up to the last completed one with `link`, or only the first step if none is completed. With "not-first", the first
+ * step stays in front of `link`. Other values of `folding` than "also-first" and "not-first" change nothing.
  */
 export function foldSteps<Step extends { status?: string }>(steps: Step[], folding: string | undefined, link: Step): Step[] {
   const lastCompleted = Math.max(

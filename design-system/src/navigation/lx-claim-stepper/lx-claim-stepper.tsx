@@ -21,11 +21,11 @@ export interface ClaimSubstep {
 
 export interface ClaimStepItem {
   titleClaimText?: string;
-  /** "completed", "current", "rejected" or "suspended" for a step that is reached, "uncompleted" for one to come. */
+  /** "completed", "current", "rejected" or "suspended" for a reached step, "uncompleted" for a future one. */
   status?: string;
-  /** File name of the picture in place of the point, for a step that is neither completed nor to come. */
+  /** File name, with its extension, of a picture in place of the point; not shown for completed and future steps. */
   icon?: string;
-  /** The step has the second pair of colours. */
+  /** Draws the step in the alternative colours. */
   hasAlternativeColors?: boolean;
   claimData?: ClaimData;
   claimDescriptionText?: string | ClaimDescriptionPart[];
@@ -35,19 +35,22 @@ export interface ClaimStepItem {
 const REACHED = ['completed', 'current', 'rejected', 'suspended'];
 const isReached = ({ status = '' }: ClaimStepItem) => REACHED.includes(status);
 
-/** How far a claim has come, step by step. */
+/** The progress of a claim, step by step. */
 @Component({ tag: 'lx-claim-stepper', styleUrl: 'lx-claim-stepper.scss', shadow: true })
 export class LxClaimStepper {
-  /** The steps, the first one first; an empty list leaves those that are shown. */
+  /** The steps, in order; an empty list leaves the steps shown before. */
   @Prop() claims: ClaimStepItem[] = [];
-  /** The latest step stands on top. */
+  /** Shows the latest step at the top. */
   @Prop() isOrderFromBottomToTop = true;
-  /** "also-first" folds the completed steps, "not-first" all of them but the first; a tap on a title unfolds them. */
+  /**
+   * "also-first" hides all steps up to the last completed one, and at least the first step. "not-first" does the same, but keeps the first
+   * step. A tap on any title shows the hidden steps again.
+   */
   @Prop({ mutable: true }) stepsHidden?: string;
-  /** Title that stands for the folded steps. */
+  /** Text in place of the hidden steps. */
   @Prop() showHiddenText = 'Show previous steps';
 
-  /** A part of a description was tapped. */
+  /** A clickable part of a description was tapped. */
   @Event() descriptionTextClicked!: EventEmitter<{ event: MouseEvent; text: string }>;
 
   private claimItems: ClaimStepItem[] = [];
@@ -62,7 +65,10 @@ export class LxClaimStepper {
 
   private readonly unfold = () => (this.stepsHidden = undefined);
 
-  /** The line between a step and the one shown under it has the colour of the later one. */
+  /**
+   * Returns the look of the line below a step. The line is `done` once the later of its two steps is reached. It has the alternative
+   * colours if the upper step has them.
+   */
   private segmentUnder(at: number) {
     const [upper, lower] = this.claimItems.slice(at, at + 2);
     if (!upper || !lower) return;

@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** One action in a band of its own. */
+/** A band with a single action. */
 @Component({ tag: 'lx-contract-actions-2', styleUrl: 'lx-contract-actions-2.scss', shadow: true })
 export class LxContractActions2 {
   /** File name of the picture, with its extension. */
@@ -9,7 +9,7 @@ export class LxContractActions2 {
   /** Text of the action. */
   @Prop() text = '';
 
-  /** The action was tapped; the detail is the click. */
+  /** The action was tapped; the detail is the click event. */
   @Event() eventIconText!: EventEmitter<MouseEvent>;
 
   render() {

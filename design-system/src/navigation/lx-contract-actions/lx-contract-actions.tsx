@@ -1,22 +1,22 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 
 export interface ContractAction {
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon: string;
   title: string;
 }
 
-/** What can be done with a contract: a row of actions, or a list of them on large screens. */
+/** The actions for a contract: in a row, or in a list on large screens. */
 @Component({ tag: 'lx-contract-actions', styleUrl: 'lx-contract-actions.scss', shadow: true })
 export class LxContractActions {
-  /** The actions, in order; they may hold more fields for the page. */
+  /** The actions, in order. An action may have more fields, which are sent with its event. */
   @Prop() contractActions?: ContractAction[];
-  /** On large screens, a ground and space beside the actions. */
+  /** Adds space and a background to the actions on large screens. */
   @Prop() padding?: boolean;
-  /** Black texts; red otherwise. */
+  /** Shows the texts in black instead of red. */
   @Prop() isBlackVersion = false;
 
-  /** An action was tapped; the detail is its record. */
+  /** An action was tapped; the detail is its item in `contractActions`. */
   @Event() eventButton!: EventEmitter<ContractAction>;
 
   render() {

@@ -1,18 +1,18 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 
-/** The customer's picture and name over a background. */
+/** The customer's picture and name in front of a background picture. */
 @Component({ tag: 'lx-customer-header', styleUrl: 'lx-customer-header.scss', shadow: true })
 export class LxCustomerHeader {
-  /** Address of the customer's picture. */
+  /** URL of the customer's picture. */
   @Prop() imagePath = '';
   /** First name. */
   @Prop() customerName = '';
   /** Surname. */
   @Prop() customerSurname = '';
-  /** Address of the background picture. */
+  /** URL of the background picture. */
   @Prop() backgroundImage = '';
 
-  /** The customer's picture was tapped; the detail is the click. */
+  /** Sent when the customer's picture is tapped; the detail is the click event. */
   @Event() imageClick!: EventEmitter<MouseEvent>;
 
   render() {

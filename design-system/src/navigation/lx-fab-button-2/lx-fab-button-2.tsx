@@ -4,38 +4,38 @@ import { closeOnEscape, focusOpener } from '../../shared/opener';
 import { words } from '../../shared/words';
 
 export interface FabMenuItem {
-  /** Address of the picture. */
+  /** URL of the picture. */
   image: string;
   imageRound?: boolean;
   text: string;
   notificationNumber?: number;
 }
 
-/** A large round button that floats over the page and opens a panel: who is there, and ways to get in touch. */
+/** A large round button that floats over the page. It opens a panel with a short text and ways to get in touch. */
 @Component({ tag: 'lx-fab-button-2', styleUrl: 'lx-fab-button-2.scss', shadow: true })
 export class LxFabButton2 {
   /** Whether the picture fills the button, and the CSS colour behind it. */
   @Prop() iconSettings: { fullIcon: boolean; color: string } = { fullIcon: true, color: '' };
-  /** File name of the button's picture, with its extension, or its address. */
+  /** The button's picture: a file name with its extension, or a URL with `isUrlIconExternal`. */
   @Prop() agentIcon?: string;
-  /** `agentIcon` is an address. */
+  /** Whether `agentIcon` is a URL. */
   @Prop() isUrlIconExternal = false;
-  /** Read out, not shown. */
+  /** Name of the button for screen readers. */
   @Prop() agentText?: string;
-  /** The lines at the head of the panel. */
+  /** First line at the head of the panel; `text1` and `text2` follow. */
   @Prop() text?: string;
   @Prop() text1?: string;
   @Prop() text2?: string;
   @Prop() notificationNumber?: number;
-  /** Shows that number while the panel is closed. */
+  /** Shows `notificationNumber` on the button while the panel is closed. */
   @Prop() showNotification = false;
   @Prop() menuItemsArray!: FabMenuItem[];
-  /** The panel opens below the button. */
+  /** Opens the panel below the button. */
   @Prop() buttonBottom = false;
-  /** The open panel lies on a veil over the page. */
+  /** Covers the page behind the open panel with a backdrop. */
   @Prop() showBackground = false;
 
-  /** The detail tells whether the panel was open before the tap. */
+  /** The button was tapped; `isMenuOpen` tells whether the panel was open before. */
   @Event() fabButtonOnClick!: EventEmitter<{ event: MouseEvent; isMenuOpen: boolean }>;
   @Event() listItemOnClick!: EventEmitter<{ event: MouseEvent; itemIndex: number }>;
 

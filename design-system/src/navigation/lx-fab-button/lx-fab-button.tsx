@@ -3,23 +3,23 @@ import { iconUrl } from '../../shared/icons';
 import { closeOnEscape, focusOpener } from '../../shared/opener';
 import { words } from '../../shared/words';
 
-/** A round button that floats over the page, with three ways to get in touch under it. */
+/** A round button that floats over the page and opens up to three ways to get in touch. */
 @Component({ tag: 'lx-fab-button', styleUrl: 'lx-fab-button.scss', shadow: true })
 export class LxFabButton {
-  /** Address of the button's picture; a drawn person when empty. */
+  /** URL of the button's picture; without it, the button shows the icon of a person. */
   @Prop() imagePath = '';
-  /** Name of the icon for a call. */
+  /** Name of the icon for calls; without it, calls aren't offered. */
   @Prop() telephone?: string;
-  /** Name of the icon for a chat. */
+  /** Name of the icon for the chat; without it, the chat isn't offered. */
   @Prop() chat?: string;
-  /** Name of the icon for information. */
+  /** Name of the icon for information; without it, information isn't offered. */
   @Prop() info?: string;
-  /** Shows a dot that tells whether somebody is there. */
+  /** Shows a dot that tells whether somebody is available. */
   @Prop() presence = false;
-  /** CSS colour of that dot. */
+  /** CSS colour of the dot shown with `presence`. */
   @Prop() colorDot?: string;
 
-  /** The detail is the click; its target, the picture, tells which way it is. */
+  /** A way to get in touch was tapped. The detail is the click event; its target is the picture, whose URL tells which way was chosen. */
   @Event({ composed: false }) redirect!: EventEmitter<MouseEvent>;
 
   @State() private isMenuOpen = false;
@@ -36,7 +36,7 @@ export class LxFabButton {
     this.turn();
   };
 
-  // A picture that is a button itself: it is the click's target, also when a key taps it.
+  // The page reads the picture's URL from the click. If the picture were inside a button, a click by keyboard wouldn't have this URL.
   private renderWay(name: string | undefined, label: string) {
     return name && <input type="image" src={iconUrl(name)} alt={label} onClick={this.choose} />;
   }

@@ -3,45 +3,45 @@ import { followLargeWindow } from '../../shared/breakpoints';
 
 type Tapped = EventEmitter<{ id: number }>;
 
-/** The foot of a page: links, social networks, stores of the app and the legal row. The page leads where a tap should. */
+/** The foot of a page: links, social networks, app stores and a legal row. The element only reports taps; the page opens the links. */
 @Component({ tag: 'lx-footer', styleUrl: 'lx-footer.scss', shadow: true })
 export class LxFooter {
-  /** Address of the logo. */
+  /** URL of the logo. */
   @Prop() logoImage?: string;
-  /** Addresses of the networks' pictures. */
+  /** URLs of the pictures of the social networks. */
   @Prop() socialIcons: string[] = [];
-  /** What a tap on each of them does, for screen readers. */
+  /** Labels of the social networks for screen readers. */
   @Prop() socialActions?: string[];
-  /** Title above them. */
+  /** Title above the social networks. */
   @Prop() socialText?: string;
-  /** Title above the stores. */
+  /** Title above the app stores. */
   @Prop() appText?: string;
-  /** Addresses of the stores' badges. */
+  /** URLs of the badges of the app stores. */
   @Prop() appIcons: string[] = [];
-  /** What a tap on each of them does, for screen readers. */
+  /** Labels of the app stores for screen readers. */
   @Prop() appActions?: string[];
-  /** Texts of the links at the left, on large screens only. */
+  /** Texts of the links at the left, shown on large screens only. */
   @Prop() operationalLink: string[] = [];
-  /** Texts of the links to help. */
+  /** Texts of the help links. */
   @Prop() footerLink: string[] = [];
   /** Texts of the links in the legal row. */
   @Prop() linksArea: string[] = [];
-  /** Text about the company in that row. */
+  /** Text about the company in the legal row. */
   @Prop() companyInfo?: string;
-  /** Address of the picture after each link to help, on small screens. */
+  /** URL of the picture after each help link, on small screens. */
   @Prop() rightIcon?: string;
 
-  /** A link at the left was tapped; here and below, `id` is its place. */
+  /** A link at the left was tapped; `id` is its index. */
   @Event() linkLeftClicked!: Tapped;
-  /** A link to help was tapped. */
+  /** A help link was tapped; `id` is its index. */
   @Event() linkRightClicked!: Tapped;
-  /** A network was tapped. */
+  /** A social network was tapped; `id` is its index. */
   @Event() socialIconClick!: Tapped;
-  /** A store was tapped. */
+  /** An app store was tapped; `id` is its index. */
   @Event() appIconClick!: Tapped;
-  /** A link of the legal row was tapped. */
+  /** A link of the legal row was tapped; `id` is its index. */
   @Event() lastRowClick!: Tapped;
-  /** The text about the company was tapped; the detail is the click. */
+  /** The text about the company was tapped; the detail is the click event. */
   @Event() companyLinkClick!: EventEmitter<MouseEvent>;
   /** Never sent: each kind of link has its own event. */
   @Event() linkClicked!: EventEmitter<number>;

@@ -9,13 +9,13 @@ import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-
 
 export interface SubtitleItem {
   text: string;
-  /** A tap on the item is reported. */
+  /** Whether a tap on the text sends `clickedText`. */
   isClickable?: boolean;
-  /** Address without its scheme, followed by the tap. */
+  /** URL without its scheme; a tap on a clickable text opens it. */
   url?: string;
 }
 
-/** The head of the home page: a greeting, the customer's services, and quick actions over its lower edge. */
+/** The top of the home page: a greeting, the customer's services, and quick actions over the lower edge. */
 @Component({ tag: 'lx-hero-header-3', styleUrl: 'lx-hero-header-3.scss', shadow: true })
 export class LxHeroHeader3 {
   /** The quick actions, in order. */
@@ -24,25 +24,25 @@ export class LxHeroHeader3 {
   @Prop() agents: Agent[] = [];
   /** The greeting. */
   @Prop() titleHeader = '';
-  /** A text under the greeting, or pieces of one. */
+  /** The text under the greeting, as a whole or in parts. */
   @Prop() subTitle: string | SubtitleItem[] = [];
-  /** Address of a picture in place of the red ground. */
+  /** URL of a picture that replaces the red background. */
   @Prop() backgroundImage = '';
-  /** The services; a card that the customer puts away leaves this list. */
+  /** The services, one card each. The element removes a card that the customer closes. */
   @Prop({ mutable: true }) cardInput: SwiperCard[] = [];
-  /** Title, subtitle and services that come late fade in. */
+  /** Fades in title, subtitle, services, quick actions and agents when they arrive. */
   @Prop() isLazyLoadingActive = false;
-  /** Shows a placeholder while the services are awaited. */
+  /** Shows placeholders until the services fade in; only with `isLazyLoadingActive`. */
   @Prop() isCardAnimationPresent = false;
-  /** Shows a placeholder while the quick actions are awaited. */
+  /** Shows placeholders until the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isCtaAnimationPresent = false;
-  /** Shows a placeholder while the agents are awaited. */
+  /** Shows placeholders until the agents fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentAnimationPresent = false;
-  /** Shows a placeholder while the subtitle is awaited. */
+  /** Shows a placeholder until the subtitle fades in; only with `isLazyLoadingActive`. */
   @Prop() isSubtitleAnimationPresent = false;
-  /** Shows what a loyal customer has in place of the services. */
+  /** Shows an image and buttons of the loyalty programme instead of the greeting and the services. */
   @Prop() isLoyaltyConfiguration = false;
-  /** Address of the picture in place of the greeting of a loyal customer. */
+  /** URL of the image that replaces the greeting with `isLoyaltyConfiguration`. */
   @Prop() imageLoyaltyConfiguration = '';
   /** Title of the first loyalty button. */
   @Prop() loyaltyFirstButtonTitle = 'Your Rubies';
@@ -52,20 +52,20 @@ export class LxHeroHeader3 {
   @Prop() loyaltySecondButtonTitle = 'Your Discounts';
   /** Second text of the second loyalty button. */
   @Prop() loyaltySecondButtonSubtitle = '140€';
-  /** Shows the first loyalty button only. */
+  /** Shows only the first loyalty button. */
   @Prop() isOneButtonLoyalty = false;
 
   /** A quick action was tapped; the detail is its `id`. */
   @Event() clickedCta!: EventEmitter<unknown>;
-  /** An agent was tapped; the detail is the `id`. */
+  /** An agent was tapped; the detail is the agent's `id`. */
   @Event() clickedAgent!: EventEmitter<unknown>;
-  /** A piece of the subtitle was tapped. */
+  /** A clickable part of the subtitle was tapped. */
   @Event() clickedText!: EventEmitter<{ event: MouseEvent; text: SubtitleItem }>;
-  /** The link of a service was tapped; the detail is the service's record. */
+  /** The link or the badge of a service was tapped; the detail is the service's item in `cardInput`. */
   @Event() linkEvent!: EventEmitter<SwiperCard>;
-  /** A service was tapped; the detail is its record. */
+  /** A service was tapped; the detail is its item in `cardInput`. */
   @Event() cardEvent!: EventEmitter<SwiperCard>;
-  /** A service was put away. */
+  /** The card of a service was closed; `cardId` is the card's `id`. */
   @Event() closeEvent!: EventEmitter<{ event: MouseEvent; cardId: unknown }>;
 
   @State() private titleAnimation: RevealStage = '0';

@@ -6,18 +6,18 @@ import { PersonBadge, badgeColor, groundArrows, groundPicture, personBadge, quic
 import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
 
 export interface CustomerSlide {
-  /** Address of the main picture. */
+  /** URL of the main picture. */
   urlImage?: string;
   primaryText?: string;
   secondaryText?: string;
-  /** Address of a small picture after the second text. */
+  /** URL of a small picture after the second text. */
   smallIcon?: string;
   multipleBadge?: PersonBadge[];
-  /** A round mark at the corner of the picture. */
+  /** Shows a round badge at the corner of the main picture; it needs `topIconBadgeIconUrl`. */
   showTopIconBadge?: boolean;
   topIconBadgeIconUrl?: string;
   topIconBadgeBgColor?: string;
-  /** A ring around the picture; it needs both colours. */
+  /** Percentage shown as a ring around the main picture; needs `percentageProgressColor` and `percentageProgressBorderColor`. */
   percentageProgressBar?: number;
   percentageProgressColor?: string;
   percentageProgressBorderColor?: string;
@@ -25,44 +25,44 @@ export interface CustomerSlide {
   badgeUnderIconTitle?: string;
   badgeUnderIconIcon?: string;
   badgeUnderIconBgColor?: string;
-  /** The slide is the one in view; the element keeps it. */
+  /** Set by the element: at first on the first slide of the list, then on each slide that comes into view. */
   selected?: boolean;
 }
 
-/** A carousel on the red ground: for each slide a round picture with its progress, two texts and badges. */
+/** A carousel on the red background. Each slide has a round picture with a progress ring, two texts and badges. */
 @Component({ tag: 'lx-hero-header-customer', styleUrl: 'lx-hero-header-customer.scss', shadow: true })
 export class LxHeroHeaderCustomer {
   /** The slides, in order. */
   @Prop() agents: CustomerSlide[] = [];
-  /** Address of a picture over the ground. */
+  /** URL of a picture that replaces the red background. */
   @Prop() backgroundImage = '';
   @Prop() ctas: QuickAction[] = [];
   /** Agents beside the quick actions, on large screens. */
   @Prop() agentsCta: Agent[] = [];
-  /** Shows the quick actions over the lower edge. */
+  /** Shows the quick actions over the lower edge of the background. */
   @Prop() isCtaConfiguration = false;
-  /** Shows placeholders while the quick actions are awaited. */
+  /** Shows placeholders until the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isCtaAnimationPresent = false;
-  /** Shows placeholders while their agents are awaited. */
+  /** Shows placeholders until the agents beside the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentCtaAnimationPresent = false;
-  /** Quick actions that come late fade in. */
+  /** Fades in the quick actions, and the agents beside them, when they arrive. */
   @Prop() isLazyLoadingActive = false;
-  /** Place of the slide shown first. */
+  /** Index of the slide that is shown first. */
   @Prop() startIndex = 0;
-  /** Accepted, without effect. */
+  /** Has no effect. */
   @Prop() isEmitId = false;
 
-  /** The detail is the `id` of the quick action. */
+  /** A quick action was tapped; the detail is its `id`. */
   @Event() clickedCta!: EventEmitter<unknown>;
-  /** The detail is the `id` of the agent beside the quick actions. */
+  /** An agent beside the quick actions was tapped; the detail is the agent's `id`. */
   @Event() clickedAgent!: EventEmitter<unknown>;
-  /** Another slide has come into view; the detail is its record. */
+  /** Another slide has come into view; the detail is its item in `agents`. */
   @Event() agentClick!: EventEmitter<CustomerSlide>;
-  /** A badge or the ring was tapped; the detail is the click. */
+  /** A badge, or a picture with a ring or badge, was tapped; the detail is the click event. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
 
   @State() private isLargeWidthDevice = false;
-  /** The place of the slide in view. */
+  /** Index of the slide in view. */
   @State() private shown = 0;
 
   @Element() private readonly host!: HTMLElement;
@@ -145,7 +145,7 @@ export class LxHeroHeaderCustomer {
     );
   }
 
-  /** The picture takes taps once there is something on it that tells more. */
+  /** Draws the picture. The picture can only be tapped if it has a progress ring or a badge. */
   private renderPicture(slide: CustomerSlide) {
     const { topIconBadgeIconUrl, urlImage } = slide;
     const ring = this.renderRing(slide);

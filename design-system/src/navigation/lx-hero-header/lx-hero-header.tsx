@@ -8,82 +8,85 @@ import { words } from '../../shared/words';
 import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
 
 export interface PersonAction {
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon?: string;
   alt?: string;
   label?: string;
-  /** Shows the picture; without it there is nothing to tap. */
+  /** Shows the picture with the label as a button; otherwise only the label is shown. */
   showIcon?: boolean;
   /** Puts a dot on the picture. */
   notification?: boolean;
 }
 
 export interface Person extends PersonBadge {
-  /** Address of the photo. */
+  /** URL of the photo. */
   urlImage?: string;
-  /** Shown where there is no photo. */
+  /** Shown if there is no photo. */
   agentInitials?: string;
   name?: string;
   surname?: string;
   text?: string;
   isTextUnderlined?: boolean;
-  /** Shows the badge that the record describes. */
+  /** Shows a badge, which is described by `badgeTitle` and the other fields for badges. */
   badge?: boolean;
-  /** Badges in place of that one. */
+  /** Badges that replace the single one. */
   multipleBadge?: PersonBadge[];
   agentIcons?: PersonAction[];
-  /** The person whose slide is shown; the element keeps it. */
+  /** Set by the element: at first on the first person of the list, then on each person who comes into view. */
   selected?: boolean;
 }
 
-/** A carousel of people on the red ground, such as advisers or insured persons, with what can be done for each. */
+/** A carousel of people on the red background, such as agents or insured persons, with actions for each. */
 @Component({ tag: 'lx-hero-header', styleUrl: 'lx-hero-header.scss', shadow: true })
 export class LxHeroHeader {
   /** The people, in order. */
   @Prop() agentsImage: Person[] = [];
-  /** Address of a picture over the ground. */
+  /** URL of a picture that replaces the red background. */
   @Prop() backgroundImage = '';
-  /** Smaller texts. */
+  /** Shows the texts in a smaller font. */
   @Prop() isSubtitleSmall?: boolean;
-  /** The person shown first. */
+  /** Index of the person shown first. */
   @Prop() startIndex = 0;
-  /** Quick actions over the lower edge, in place of the actions of each person. */
+  /** Shows quick actions over the lower edge instead of the actions of each person. */
   @Prop() isCtaConfiguration = false;
   /** The quick actions, in order. */
   @Prop() ctas: QuickAction[] = [];
   /** Agents beside the quick actions, on large screens. */
   @Prop() agents: Agent[] = [];
-  /** What comes late fades in. */
+  /** Fades in photos, texts, badges and actions when they arrive. */
   @Prop() isLazyLoadingActive = false;
-  /** Shows placeholders while a person's actions are awaited. */
+  /** Shows placeholders until a person's actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentActionAnimationPresent = false;
-  /** Shows placeholders while the quick actions are awaited. */
+  /** Shows placeholders until the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isCtaAnimationPresent = false;
-  /** Shows placeholders while photo and texts are awaited. */
+  /** Shows placeholders until photo and texts fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentAnimationPresent = false;
-  /** Shows placeholders while the agents of the quick actions are awaited. */
+  /** Shows placeholders until the agents beside the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentCtaAnimationPresent = false;
-  /** Accepted, without effect. */
+  /** Has no effect. */
   @Prop() isAgentInfoAnimationPresent = false;
-  /** Shows placeholders while the badges are awaited. */
+  /** Shows placeholders until the badges fade in; only with `isLazyLoadingActive`. */
   @Prop() isBadgeAnimationPresent = false;
-  /** A tapped action is reported with its record in place of its place. */
+  /** Makes a tap on a person's action send the whole action in `clickedCta`, instead of its number. */
   @Prop() isEmitId?: boolean;
 
-  /** A person was tapped, or has come into view; the detail is the record. */
+  /** A person was tapped or has come into view; the detail is the person's item in `agentsImage`. */
   @Event() agentClick!: EventEmitter<Person>;
-  /** A badge was tapped; the detail is the click. */
+  /** A badge was tapped; the detail is the click event. */
   @Event() cardClick!: EventEmitter<MouseEvent>;
-  /** An action was tapped: its record, its place from 1, or the `id` of a quick action. */
+  /**
+   * An action was tapped. The detail is the `id` of a quick action; for a person's action, its number from 1, or the whole action with
+   * `isEmitId`.
+   */
   @Event() clickedCta!: EventEmitter<unknown>;
-  /** An agent beside the quick actions was tapped; the detail is the `id`. */
+  /** An agent beside the quick actions was tapped; the detail is the agent's `id`. */
   @Event() clickedAgent!: EventEmitter<unknown>;
 
   @State() private agentImgAnimation: RevealStage = '0';
   @State() private agentInfoAnimation: RevealStage = '0';
   @State() private agentIconAnimation: RevealStage = '0';
   @State() private badgeAnimation: RevealStage = '0';
-  /** The place of the slide in view. */
+  /** Index of the slide in view. */
   @State() private shown = 0;
 
   @Element() private host!: HTMLElement;
@@ -115,7 +118,7 @@ export class LxHeroHeader {
     return this.agentsImage ?? [];
   }
 
-  /** There may be fewer people than `startIndex` counts on. */
+  /** Index of the person in view. Limited to the last person, as `startIndex` may be higher. */
   private get place(): number {
     return Math.min(this.shown, this.people.length - 1);
   }
@@ -131,14 +134,14 @@ export class LxHeroHeader {
     this.agentClick.emit(this.people[at]);
   };
 
-  /** A part that fades in, or its placeholder while it is awaited. */
+  /** Returns the content or, with lazy loading and `hasPlaceholder`, the placeholder until the content fades in. */
   private reveal(stage: RevealStage, hasPlaceholder: boolean, placeholder: unknown, content: unknown) {
     if (this.isLazy && stage !== '2' && hasPlaceholder) return <span class="awaited">{placeholder}</span>;
     return content && <span class={{ part: true, revealed: stage === '2' }}>{content}</span>;
   }
 
   private readonly renderPerson = (person: Person, at: number) => (
-    // The keyboard stays with the person in view: leading it to another one would choose that one.
+    // People out of view are inert: if one of them received the keyboard focus, the carousel would show and select this person.
     <div class={{ slide: true, shown: at === this.place }} inert={at !== this.place}>
       <div class="person tappable" onClick={() => this.agentClick.emit(person)}>
         {this.renderPicture(person)}

@@ -8,28 +8,28 @@ const LONGEST = 10;
 export interface ProductTab {
   /** File name of the icon, with its extension. */
   iconName: string;
-  /** Cut after ten characters. */
+  /** Shortened if longer than ten characters. */
   labelName?: string;
-  /** A line at the right edge. */
+  /** Shows a line at the right edge. */
   divider?: boolean;
   notificationCounter?: { on: boolean; counter: number | string };
-  /** The icon is an address. */
+  /** Shows a notification icon; `icon` is its URL. */
   notificationIcon?: { on: boolean; icon: string };
 }
 
 const shorten = (label = '') => (label.length > LONGEST ? `${label.slice(0, LONGEST - 1)}...` : label);
 
-/** Tabs with icons, one for each product. They stay at the top of a scrolled page, and the selected one stands in the middle. */
+/** Tabs with icons, one for each product. The tabs stay at the top of a scrolled page, with the selected one in the middle. */
 @Component({ tag: 'lx-horizontal-product-tabs', styleUrl: 'lx-horizontal-product-tabs.scss', shadow: true })
 export class LxHorizontalProductTabs {
   @Prop() iconsTab?: ProductTab[];
   @Prop() bigIcon = false;
 
-  /** A customer has selected the tab at this place. */
+  /** The customer has selected a tab; the detail is its index. */
   @Event() indexIconActive!: EventEmitter<number>;
 
   @State() private indexSwipe = 0;
-  /** The page has scrolled under the tabs. */
+  /** Whether the page has scrolled under the tabs. */
   @State() private animationActive = false;
 
   private start!: HTMLElement;
@@ -39,7 +39,7 @@ export class LxHorizontalProductTabs {
     for (const tab of this.iconsTab ?? []) if (tab.labelName && !Object.isFrozen(tab)) tab.labelName = shorten(tab.labelName);
   }
 
-  // Whatever scrolls around the tabs tells it on its way down.
+  // `scroll` doesn't bubble, so a capturing listener has to catch it from any element around the tabs.
   connectedCallback() {
     document.addEventListener('scroll', this.followScroll, { capture: true, passive: true });
   }
@@ -48,7 +48,7 @@ export class LxHorizontalProductTabs {
     document.removeEventListener('scroll', this.followScroll, { capture: true });
   }
 
-  /** Selects a tab without an event. */
+  /** Selects the tab at this index without sending an event. */
   @Method()
   async swipeSlider(index: number): Promise<void> {
     this.indexSwipe = index;
@@ -63,7 +63,10 @@ export class LxHorizontalProductTabs {
     this.indexIconActive.emit(index);
   }
 
-  /** A finger that has left its tab was scrolling the page. Otherwise no click follows, which would select the tab again. */
+  /**
+   * Selects the touched tab, unless the finger has left the tab, such as to scroll the page. Prevents the click that would select the tab a
+   * second time.
+   */
   private endTouch(event: TouchEvent, index: number) {
     const finger = event.changedTouches[0];
     const tab = (event.currentTarget as Element).getBoundingClientRect();
@@ -83,7 +86,7 @@ export class LxHorizontalProductTabs {
     this.select(this.selected + step);
   };
 
-  /** With fewer tabs than before, the last one stands in for the selected one. */
+  /** Index of the selected tab, or of the last one if there are fewer tabs than before. */
   private get selected(): number {
     return Math.min(this.indexSwipe, (this.iconsTab?.length ?? 0) - 1);
   }

@@ -1,16 +1,17 @@
 import type Swiper from 'swiper';
 
-/** How much closer than usual the tabs may stand where all fit then: in pixels, at each side. */
+/** Pixels by which the space at each side of a tab may shrink to make all tabs fit. */
 const CLOSER = 4;
 
 /**
- * How much space each tab of a strip gets at its sides beyond the usual, so that the last one in sight is cut through its middle and shows
- * that more follow. The first one gets it at its end alone: the strip begins where the page does.
+ * Returns the additional space at each side of a tab, which is negative if the tabs must move closer together. If not all tabs fit, the
+ * last visible one is cut through its middle, to show that more follow. The first tab gets the space only at its end, as the strip begins
+ * at the edge of the page.
  */
 export function spreadTabs(widths: number[], room: number): { spread: number; isCut: boolean } {
   const rest = room - widths.reduce((sum, width) => sum + width, 0);
   if (rest >= 0) return { spread: 0, isCut: false };
-  // A little less than that, as widths are rounded.
+  // Half a pixel less, as widths are rounded.
   const toFit = (rest - 0.5) / (2 * widths.length - 1);
   if (toFit >= -CLOSER) return { spread: toFit, isCut: false };
 
@@ -24,7 +25,10 @@ export function spreadTabs(widths: number[], room: number): { spread: number; is
   return { spread, isCut: true };
 }
 
-/** Where the strip may come to rest: the tab before the first whole one is cut through its middle, too, and shows that others stand there. */
+/**
+ * Makes the strip stop where the first visible tab is cut through its middle, to show that there are more before it. The two ends of the
+ * strip are exceptions.
+ */
 export function restBehindCutTab(swiper: Swiper): void {
   const { slidesSizesGrid: widths, snapGrid } = swiper;
   const end = snapGrid.at(-1)!;

@@ -5,35 +5,35 @@ import { words } from '../../shared/words';
 import { restBehindCutTab, spreadTabs } from './cut-tab';
 
 export interface TabMenuItem {
-  /** The tab's place, from 0. */
+  /** Identifies the tab; each tab needs a different number. */
   id: number;
   label: string;
-  /** Address of a picture before the label. */
+  /** URL of a picture before the label. */
   icon?: string;
   /** Puts a dot before the label. */
   notification?: boolean;
-  /** The tab is the selected one. */
+  /** Whether the tab is selected. */
   active?: boolean;
 }
 
-/** A strip that is at most as wide as this stands in a column of its own, if the window is a large one. */
+/** In a large window, an element up to this width in pixels shows its tabs as a list. */
 const COLUMN_WIDTH = 386;
 
-/** The tabs of a page: side by side, in a strip to swipe when there are many, or in a list beside the page. */
+/** The tabs of a page: side by side, in a strip to swipe if there are many, or in a list beside the page. */
 @Component({ tag: 'lx-horizontal-tab-menu', styleUrl: 'lx-horizontal-tab-menu.scss', shadow: true })
 export class LxHorizontalTabMenu {
-  /** The tabs; the element marks the tapped one in a copy. With fewer than two there is nothing to choose, and none is shown. */
+  /** The tabs. Each tap replaces the array, and only the tapped tab is `active` in the new one. A single tab isn't shown. */
   @Prop({ mutable: true }) tabs: TabMenuItem[] = [];
   /** Shows the tabs' pictures. */
   @Prop() isleftIconPresent = false;
-  /** The tabs have no ground of their own. */
+  /** Removes the background of the tabs. */
   @Prop() transparentBg = false;
 
-  /** A tab was tapped; the detail is its record from before. */
+  /** A tab was tapped; the detail is its item in `tabs`, as it was before the selection. */
   @Event() onClick!: EventEmitter<TabMenuItem>;
 
   @State() private vertical = false;
-  /** More tabs follow at the right. */
+  /** Whether the strip is too narrow for all tabs. */
   @State() private showInnerShade = true;
   @State() private isSliderAtTheEnd = false;
   @State() private isSliderAtTheStart = true;
@@ -42,7 +42,7 @@ export class LxHorizontalTabMenu {
 
   private carousel?: HTMLLxSwiperElement;
   private followed?: Swiper;
-  /** The selected tab that was last brought into the strip, and the strip's measures then. */
+  /** Selected tab and widths for which the strip was last positioned. */
   private revealed?: string;
   private isTapped = false;
   private readonly observer = new ResizeObserver(() => this.measure());
@@ -68,7 +68,8 @@ export class LxHorizontalTabMenu {
     const containerSize = this.host.clientWidth;
     this.vertical = containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
     if (!this.isStrip || !this.carousel) return;
-    // Not by way of a rendering: nobody sees the tabs move. They are as wide as their texts, up to two thirds of the strip.
+    // Sets the widths directly: another rendering would show the tabs moving. Each tab is as wide as its text, up to two thirds of the
+    // strip.
     const { style } = this.carousel;
     const widest = containerSize / 1.5;
     style.setProperty('--widest', `${widest}px`);
@@ -81,15 +82,15 @@ export class LxHorizontalTabMenu {
     );
     style.setProperty('--spread', `${spread}px`);
     this.showInnerShade = isCut;
-    // In whole pixels: where the strip stands changes the rest.
+    // Rounds the widths: their fractions change with the strip's position, and each change would move the strip again.
     this.follow([...tabs.map(({ offsetWidth }) => offsetWidth), containerSize]);
   }
 
-  /** A page may tell late which tab is the selected one, and the tabs find their widths only then. */
+  /** Moves the strip to the selected tab, again whenever another tab is selected or a width changes. */
   private async follow(measures: number[]) {
     const swiper = await this.carousel?.getSwiperController();
     if (!swiper) return;
-    // A way from one edge to the other tells both that it has left an edge and that it has reached the end.
+    // The name of the event doesn't tell the position: a move from one end to the other sends both `toEdge` and `fromEdge`.
     const look = () => {
       this.isSliderAtTheEnd = swiper.isEnd;
       this.isSliderAtTheStart = swiper.isBeginning;
@@ -105,7 +106,7 @@ export class LxHorizontalTabMenu {
     if (strip === this.revealed && !this.isTapped) return;
     this.revealed = strip;
     swiper.update();
-    // Only a tap is seen to move the strip.
+    // Only a tap moves the strip with an animation.
     if (selected >= 0) swiper.slideTo(selected, this.isTapped ? undefined : 0);
     this.isTapped = false;
     look();

@@ -1,21 +1,21 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** A framed button on a coloured ground: a title, and what a loyal customer has, such as points. */
+/** A framed button on a coloured background, with a title and a loyalty benefit such as points. */
 @Component({ tag: 'lx-loyalty-button', styleUrl: 'lx-loyalty-button.scss', shadow: true })
 export class LxLoyaltyButton {
   /** Title of the button. */
   @Prop() titleText = '';
-  /** File name of a picture in place of the second text, with its extension. */
+  /** File name, with its extension, of a picture that replaces the second text. */
   @Prop() icon = '';
-  /** Second text, larger. */
+  /** Second text, in a larger font. */
   @Prop() secondaryText = '';
-  /** Smaller; without effect where the texts stand under each other. */
+  /** Makes the button smaller; has no effect with `isLoyaltyConfiguration`. */
   @Prop() isSmallSize?: boolean;
-  /** The second text stands under the title. */
+  /** Puts the second text below the title. */
   @Prop() isLoyaltyConfiguration = false;
 
-  /** The button was tapped; the detail is the click. */
+  /** The button was tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   render() {

@@ -1,6 +1,6 @@
 const veil = 'position: fixed; inset: 0; display: grid; place-items: center; background: rgb(0 0 0 / 50%); color: white';
 
-/** A button opens it; a tap on the veil closes it. */
+/** Adds a button that opens the modal. A tap on the backdrop closes the modal. */
 function openByButton(modal) {
   const button = Object.assign(document.createElement('button'), { textContent: 'Ouvrir', onclick: () => modal.create() });
   modal.before(button);

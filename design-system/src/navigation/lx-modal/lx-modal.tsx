@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
 import { whenGone } from '../../shared/lifecycle';
 
-/** What has the focus, in whatever shadow root it is. */
+/** Returns the focused element, also inside nested shadow roots. */
 function focused(): HTMLElement | null {
   let element = document.activeElement;
   while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
@@ -9,19 +9,19 @@ function focused(): HTMLElement | null {
 }
 
 /**
- * A layer over the whole window. An element draws it around its content; to show it, the modal lifts that element out of its place in
- * the page, where it could be cut off or covered, and puts it back afterwards.
+ * A layer over the whole window, for the content of another element. While the layer is open, that element is moved into `targetElement`.
+ * At its own place in the page, it could be cut off or covered.
  */
 @Component({ tag: 'lx-modal', styleUrl: 'lx-modal.scss', shadow: true })
 export class LxModal {
-  /** Where the element is while it is shown. */
+  /** Parent of the element that uses the modal, while the modal is open. */
   @Prop() targetElement: HTMLElement = document.body;
-  /** The keyboard stays in the layer while it is shown. A layer that only covers the page for a while leaves the focus where it is. */
+  /** Traps the focus in the modal while it is open. Otherwise the focus stays where it is, as for a loader. */
   @Prop() holdsFocus = true;
-  /** Name of the layer for screen readers. */
+  /** Name of the modal for screen readers. */
   @Prop() label?: string;
 
-  /** Escape was pressed: the element closes as with its own close button. */
+  /** Escape was pressed; the element that uses the modal has to close it. */
   @Event({ bubbles: false, composed: false }) escaped!: EventEmitter<void>;
 
   @State() private showModal = false;
@@ -47,7 +47,7 @@ export class LxModal {
     whenGone(this.host, () => this.giveFocusBack());
   }
 
-  /** Lifts the element into the target and shows the layer. */
+  /** Moves the element that uses the modal into `targetElement` and shows the modal. */
   @Method()
   async create(): Promise<void> {
     if (!this.showModal) this.before = focused();
@@ -55,14 +55,14 @@ export class LxModal {
     if (this.targetElement.lastChild !== this.owner) this.targetElement.append(this.owner);
   }
 
-  /** Hides the layer and puts the element back, as the last one of its parent. */
+  /** Hides the modal and moves the element that uses it back, to the end of its former parent. */
   @Method()
   async dismiss(): Promise<void> {
     this.showModal = false;
     this.home?.append(this.owner);
   }
 
-  /** The element that draws the modal in its shadow root. */
+  /** The element whose shadow root contains the modal, or else the modal itself. */
   private get owner(): Element {
     return (this.host.getRootNode() as ShadowRoot).host ?? this.host;
   }

@@ -12,7 +12,7 @@ const moreMenu = {
   listItems: [{ title: 'Mes réglages' }, { title: 'Besoin d’aide ?' }],
 };
 
-/** A button opens it; Escape and the way back from its first level close it. */
+/** Adds a button that opens the menu. Escape and the back button of the first level close the menu. */
 function openByButton(menu) {
   menu.before(Object.assign(document.createElement('button'), { textContent: 'Ouvrir', onclick: () => menu.create() }));
   menu.addEventListener('escaped', () => menu.dismiss());

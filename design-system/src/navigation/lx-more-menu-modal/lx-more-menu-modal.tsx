@@ -8,12 +8,12 @@ export interface MenuCard {
   subtitleColor?: string;
   image?: string;
   imageType?: string;
-  /** A type of `lx-multiple-card`. */
+  /** The `cardType` of `lx-multiple-card`; a card with `cardItems` is always "multiple". */
   cardType?: string;
   additionalIcon?: string;
   additionalIconType?: string;
   additionalIconColor?: string;
-  /** The cards of the second level, which a tap opens. */
+  /** Cards of the second level, which a tap on this card opens. */
   cardItems?: MenuCard[];
 }
 
@@ -21,15 +21,15 @@ export interface MoreMenu {
   cardItems?: MenuCard[];
   /** Rows under the cards of the first level. */
   listItems?: { title: string }[];
-  /** "title": a way back with `headerTitle`; the logo otherwise. */
+  /** "title" shows a back button with `headerTitle`, any other value the logo. */
   firstLevelHeaderType?: string;
-  /** "cardTitle": a way back with the title of the opened card; with `backText` otherwise. */
+  /** "cardTitle" shows a back button with the title of the opened card, any other value one with `backText`. */
   secondLevelHeaderType?: string;
   headerTitle?: string;
   backText?: string;
-  /** Address of the logo. */
+  /** URL of the logo. */
   headerLogoImageSrc?: string;
-  /** The level covers the bar too: the first one only with true, the second one unless it is false. */
+  /** Whether the first level also covers the bottom bar. The second level does so unless `openSecondLevelWithFullHeight` is false. */
   openFirstLevelWithFullHeight?: boolean;
   openSecondLevelWithFullHeight?: boolean;
 }
@@ -38,33 +38,33 @@ export interface MenuCardClick {
   event: MouseEvent;
   item: MenuCard;
   index: number;
-  /** 0 or 1. */
+  /** 0 for the first level, 1 for the second. */
   fromLevelDepth: number;
-  /** Place of the opened card, -1 on the first level. */
+  /** Index of the opened card; -1 on the first level. */
   parentIndex: number;
 }
 
 export type MenuNavigation =
   { navigationDirection: 'forward'; selectedCard: MenuCard; index: number } | { navigationDirection: 'back'; fromLevelDepth: number };
 
-/** All that has no place in the bottom bar, as cards and rows; a card may open others. The bar opens it over the page. */
+/** The menu for everything that has no button in the bottom bar, as cards and rows. A card may open a second level of cards. */
 @Component({ tag: 'lx-more-menu-modal', styleUrl: 'lx-more-menu-modal.scss', shadow: true })
 export class LxMoreMenuModal {
-  /** Where the menu is while it is open; the page's body when not set. */
+  /** Element into which the menu is moved while it is open; the page's body by default. */
   @Prop() targetElement?: HTMLElement;
-  /** The bar has a raised button, for which the menu leaves room at its foot. */
+  /** Leaves room at the foot of the menu for the raised agent button of the bottom bar. */
   @Prop() asOneAgentButton?: boolean;
   @Prop() moreMenu?: MoreMenu;
 
   @Event({ composed: false }) cardItemClick!: EventEmitter<MenuCardClick>;
   @Event({ composed: false }) navigationChange!: EventEmitter<MenuNavigation>;
-  /** The detail is the card's place in the level shown. */
+  /** Sent when the close button of a news card is tapped; the detail is the card's index in the level shown. */
   @Event({ composed: false }) newsCardDeleteClick!: EventEmitter<number>;
   @Event({ composed: false }) listItemClick!: EventEmitter<{ event: MouseEvent; item: { title: string }; index: number }>;
-  /** Escape was pressed: whoever has opened the menu closes it. */
+  /** Escape was pressed; the element that opened the menu has to close it. */
   @Event({ bubbles: false, composed: false }) escaped!: EventEmitter<void>;
 
-  /** Place of the card whose second level is shown; negative on the first level. */
+  /** Index of the card whose second level is shown; negative on the first level. */
   @State() private selectedMenuCardItemIndex = -1;
 
   modal?: HTMLLxModalElement;
@@ -75,7 +75,7 @@ export class LxMoreMenuModal {
     showBarMenu(this);
   }
 
-  /** Shows the second level of the card at this place, or else the first level. */
+  /** Shows the second level of the card at this index, or the first level if the card has no second one. */
   @Method()
   async selectCard(index: number): Promise<void> {
     this.selectedMenuCardItemIndex = this.moreMenu?.cardItems?.[index]?.cardItems ? index : -1;
@@ -90,7 +90,7 @@ export class LxMoreMenuModal {
     return this.selectedMenuCardItemIndex < 0;
   }
 
-  /** What was tapped goes with its level: the focus stays in the menu. */
+  /** Shows a level and moves the focus to the menu, as the tapped button disappears. */
   private show(level: number) {
     this.selectedMenuCardItemIndex = level;
     this.panel?.focus();

@@ -23,71 +23,73 @@ export interface HeaderLink {
   icon: string;
 }
 
-/** The bar at the top of a page: logo or title, menus at both ends, tabs on a large window; in a funnel, a title and the way out. */
+/**
+ * The bar at the top of a page: logo or title, menus at both ends, and tabs in a large window. In a funnel, a title and a button to leave.
+ */
 @Component({ tag: 'lx-navigation-header', styleUrl: 'lx-navigation-header.scss', shadow: true })
 export class LxNavigationHeader {
-  /** Address of the logo. */
+  /** URL of the logo. */
   @Prop() logo?: string;
-  /** Shown on a large window; the element moves the `active` mark. */
+  /** The tabs, shown only in a large window and not in a funnel. A tap updates `active` in all of them. */
   @Prop({ mutable: true }) tabs: HeaderTab[] = [];
   /** Title of the page or of the funnel. */
   @Prop() mobileText = '';
-  /** Second text of a funnel. */
+  /** Second text of a funnel: below the title or, in a large window, beside it. */
   @Prop() subText = '';
-  /** Address of the right icon; a person when empty. */
+  /** URL of the right icon; the icon of a person by default. */
   @Prop({ mutable: true }) desktopMenuIconRight = '';
-  /** Address of the left icon: a menu or an arrow back. */
+  /** URL of the left icon: a menu or a back arrow. */
   @Prop() mobileMenuIconLeft?: string;
-  /** There is something at the right end. */
+  /** Shows the icon or text at the right end. */
   @Prop() iconRightPresent = false;
-  /** Accepted, without effect. */
+  /** Has no effect. */
   @Prop() sidemenuIconDarkBg = true;
-  /** Text at the right end: the way out. */
+  /** Text of the button at the right end that leaves the page. */
   @Prop() textRight = '';
-  /** Allows the left icon. */
+  /** Whether the left icon may be shown. A large window never shows it. */
   @Prop() showIconLeft = true;
-  /** A page of the first level: logo, and its title in a row of its own. */
+  /** Whether the page is on the first level, with the logo in the bar and the title in a row below. */
   @Prop() isPrimaryPage = false;
-  /** The home page: no row for the title. */
+  /** Whether this is the home page, which has no row for a title. */
   @Prop() isHomepage = false;
-  /** The left menu is open; each tap on the left icon turns it over. */
+  /** Whether the left menu is open; each tap on the left icon toggles this. */
   @Prop({ mutable: true }) leftClicked = false;
-  /** The right menu is open; each tap at the right turns it over, save in a funnel. */
+  /** Whether the right menu is open; each tap at the right end toggles this, except in a funnel. */
   @Prop({ mutable: true }) rightClicked = false;
-  /** Shows the bell on first pages in the phone app. */
+  /** Shows the bell on the home page and first-level pages of the phone app. */
   @Prop() showNotificationIcon = false;
-  /** Number on the bell. */
+  /** Number on the bell; 0 shows none. */
   @Prop() notification = 0;
-  /** The bell's picture, under the page's assets. */
+  /** Path of the bell's icon in the assets folder. */
   @Prop() notificationIconPath = '/img/icons/notifications.svg';
-  /** The steps of a request: white ground, title, way out. */
+  /** Whether the page belongs to a funnel: white background, title and a button to leave. */
   @Prop() isFunnelHeader = false;
-  /** A first page that can go back: its left icon also shows in the phone app and never becomes a cross. */
+  /** Whether a first-level page can go back: its left icon is also shown in the phone app and never becomes a cross. */
   @Prop() isPrimaryWithBack = false;
-  /** Shows the search on first pages in the phone app. */
+  /** Shows the search icon on the home page and first-level pages of the phone app. */
   @Prop() isSearchIconPresent = false;
-  /** The page runs in the phone app. */
+  /** Whether the page runs in the phone app. */
   @Prop() isApp = false;
-  /** The right icon becomes a cross whenever its menu is open. */
+  /** Shows the right icon on every page, and as a cross while its menu is open, also in the phone app. Needs `iconRightPresent`. */
   @Prop() forceChangeRightIcon = false;
-  /** A link in a row under the bar. */
+  /** Link in a row below the bar. */
   @Prop() linkWithIcon?: HeaderLink;
 
-  /** The tapped tab and its place. */
+  /** Sent when a tab is tapped; the detail holds its `id`, `path` and index. */
   @Event() tabClicked!: EventEmitter<{ id?: string; path?: string; index: number }>;
-  /** The logo was tapped. */
+  /** Sent when the logo is tapped; the detail is the click event. */
   @Event() logoClicked!: EventEmitter<MouseEvent>;
-  /** Declared for its listeners; never sent. */
+  /** Never sent. */
   @Event() sidemenuClicked!: EventEmitter<void>;
-  /** The left icon was tapped. */
+  /** Sent when the left icon is tapped; the detail is the click event. */
   @Event() leftMobileClicked!: EventEmitter<MouseEvent>;
-  /** The icon or the text at the right was tapped. */
+  /** Sent when the icon or the text at the right end is tapped; the detail is the click event. */
   @Event() rightMobileClicked!: EventEmitter<MouseEvent>;
-  /** The bell was tapped. */
+  /** Sent when the bell is tapped; the detail is the click event. */
   @Event() notificationClicked!: EventEmitter<MouseEvent>;
-  /** The search was tapped. */
+  /** Sent when the search icon is tapped; the detail is the click event. */
   @Event() searchIconClicked!: EventEmitter<MouseEvent>;
-  /** The link under the bar was tapped; the detail is the link's own event. */
+  /** Sent when the link below the bar is tapped; the detail is the event of `lx-link-with-icon`. */
   @Event() clickLinkIconEvent!: EventEmitter<Event>;
 
   @State() private isLarge = false;
@@ -138,7 +140,6 @@ export class LxNavigationHeader {
     );
   }
 
-  /** On a large window, a funnel names its way out in words. */
   private get isLargeFunnel(): boolean {
     return this.isFunnelHeader && this.isLarge;
   }

@@ -4,30 +4,30 @@ import { words } from '../../shared/words';
 
 export interface ProductTabItem {
   id: unknown;
-  /** The product is the chosen one. */
+  /** Whether the product is the chosen one. */
   isActive?: boolean;
-  /** Address of the picture. */
+  /** URL of the picture. */
   imagePath?: string;
   imageDescription: string;
 }
 
 type Chosen = EventEmitter<{ tab: ProductTabItem }>;
 
-/** The products to choose from: tabs in a row, or one product between two arrows where the window is narrow. */
+/** The products to choose from: tabs in a row, or in a narrow window one product between two arrows. */
 @Component({ tag: 'lx-product-tab', styleUrl: 'lx-product-tab.scss', shadow: true })
 export class LxProductTab {
-  /** The products; the element marks the chosen one. An empty list leaves those that are shown. */
+  /** The products. A tap updates `isActive` in all of them. An empty list is ignored: the products shown before stay. */
   @Prop({ mutable: true }) productList: ProductTabItem[] = [];
-  /** Address of the picture of the arrow to the next product; without it, there is none. */
+  /** URL of the picture of the arrow to the next product; without it, there is no such arrow. */
   @Prop() arrowRightPath?: string;
-  /** The same for the product before. */
+  /** URL of the picture of the arrow to the previous product; without it, there is no such arrow. */
   @Prop() arrowLeftPath?: string;
 
-  /** A tab was tapped. */
+  /** Sent when a tab is tapped; the detail holds its product. */
   @Event() emitTabClick!: Chosen;
-  /** The left arrow was tapped; the detail has the product that is chosen now. */
+  /** Sent when the left arrow is tapped; the detail holds the newly chosen product. */
   @Event() emitLeftArrowClick!: Chosen;
-  /** The same for the right arrow. */
+  /** Sent when the right arrow is tapped; the detail holds the newly chosen product. */
   @Event() emitRightArrowClick!: Chosen;
 
   @State() private currentProductList: ProductTabItem[] = [];
@@ -50,7 +50,9 @@ export class LxProductTab {
     this.stopFollowing?.();
   }
 
-  /** The product between the arrows stays until the next tap, also when the page marks another one, unless the new list lacks it. */
+  /**
+   * Takes over a new list. The product between the arrows stays if the list contains it, even if the page has marked another one as active.
+   */
   @Watch('productList')
   takeList() {
     if (this.productList?.length) this.currentProductList = this.productList;
@@ -59,7 +61,7 @@ export class LxProductTab {
     this.currentActiveTab = kept ?? list.findLast(({ isActive }) => isActive) ?? list[0];
   }
 
-  /** Marks a product in the records of the page, or in copies of those that can't be written to. */
+  /** Marks one product as chosen and all others as not chosen. This changes the page's own objects; frozen ones are replaced by copies. */
   private choose(list: ProductTabItem[], at: number): ProductTabItem {
     const marked = list.map((product, place) => {
       const isActive = place === at;

@@ -9,10 +9,14 @@ const STATUSES: Record<string, ProgressStep['status']> = { c: 'compiled', a: 'ac
 describe('lx-progress-bar-3', () => {
   afterEach(() => page.viewport(414, 896));
 
-  /** "c" for a compiled step, "a" for an active one, "-" for one to come. */
+  /** Returns a step for each letter: "c" is a completed step, "a" an active one, "-" a future one. */
   const stepsOf = (states: string) => Array.from(states, (state, id) => ({ id, text: `Étape ${id + 1}`, status: STATUSES[state] }));
 
-  /** The bar as drawn: "…" for a stub, and ">" for a current dot, "●" for a done and "○" for a pending one, "=" for a done line, "~" for the one that leaves the current dot, "-" for a plain one. */
+  /**
+   * Shows the progress bar. `bar()` returns its parts as signs.
+   * Dots: ">" for the current one, "●" for a done one, "○" for a pending one.
+   * Lines: "=" for a done one, "~" for a pending one after the current dot, "…" for one to steps out of view, "-" for any other.
+   */
   async function draw(width: number, states: string, props: object = {}) {
     await page.viewport(width, 600);
     const { root, waitForChanges } = await render<HTMLLxProgressBar3Element>(<lx-progress-bar-3 steps={stepsOf(states)} {...props} />);

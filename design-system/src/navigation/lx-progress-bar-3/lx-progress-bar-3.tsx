@@ -4,23 +4,23 @@ import { cleanMarkup } from '../../shared/markup';
 
 export interface ProgressStep {
   id: unknown;
-  /** Name of the step, which may hold markup. */
+  /** Name of the step; may contain HTML markup. */
   text: string;
-  /** Still to come when not set. */
+  /** "compiled" for a completed step, "active" for the current one; not set for a future one. */
   status?: 'compiled' | 'active';
 }
 
-/** Steps that a phone shows of a longer list. */
+/** Number of steps shown at once in a narrow window. */
 const SHOWN = 3;
 
-/** Where the customer is in a funnel: a dot for each step, joined by lines, and the name of the current one. */
+/** The customer's progress in a funnel: a dot for each step, joined by lines, and the name of the current step. */
 @Component({ tag: 'lx-progress-bar-3', styleUrl: 'lx-progress-bar-3.scss', shadow: true })
 export class LxProgressBar3 {
-  /** The steps; a change shows with a new list. */
+  /** The steps. To show a change, the page has to set a new list. */
   @Prop() steps: ProgressStep[] = [];
-  /** Hides the name of the step. */
+  /** Hides the name of the current step. */
   @Prop() hideLabel = false;
-  /** The name alone, without "2/5" before it. */
+  /** Hides the counter, such as "2/5", before the name of the step. */
   @Prop() hideCounter = false;
 
   @State() private isSmall = false;
@@ -31,7 +31,7 @@ export class LxProgressBar3 {
     this.stopFollowing = followBreakpoint((breakpoint) => (this.isSmall = breakpoint === 'S'));
   }
 
-  /** Without an active step the first is the one, in the page's own record too unless that is frozen. */
+  /** If no step is active, marks the first one as active. This changes the page's own object, unless it is frozen. */
   componentWillRender() {
     const [first] = this.steps ?? [];
     if (first && !Object.isFrozen(first) && !this.steps.some(({ status }) => status === 'active')) first.status = 'active';

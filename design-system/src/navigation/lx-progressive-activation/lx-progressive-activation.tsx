@@ -3,25 +3,25 @@ import { stepRail } from '../../shared/step-rail';
 import { titleOf } from '../../shared/text';
 
 export interface ActivationStep {
-  /** 0 for a step that is done, 1 for one to come. */
+  /** 0 for a completed step, 1 for a future one. */
   status: number;
   label: string;
-  /** Shown as it is. */
+  /** Date as a text, shown unchanged. */
   date: string;
 }
 
 const LOOKS = ['active', 'disabled'];
 
-/** What is activated step by step, and when. */
+/** The steps of an activation, with their dates. */
 @Component({ tag: 'lx-progressive-activation', styleUrl: 'lx-progressive-activation.scss', shadow: true })
 export class LxProgressiveActivation {
   /** The steps, in order. */
   @Prop() progressiveActivation: ActivationStep[] = [];
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
   render() {

@@ -3,45 +3,45 @@ import { carousel } from '../../shared/carousel';
 import { RevealStage, lazyReveal } from '../../shared/lazy-reveal';
 
 export interface QuickAction {
-  /** Sent with a tap. */
+  /** Sent with `clickedCta`. */
   id: unknown;
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon: string;
   text: string;
 }
 
 export interface Agent {
-  /** Sent with a tap. */
+  /** Sent with `clickedAgent`. */
   id: unknown;
-  /** Address of the photo. */
+  /** URL of the photo. */
   image: string;
-  /** First line. */
+  /** First line of the text. */
   name: string;
-  /** Second line. */
+  /** Second line of the text. */
   surname: string;
 }
 
-/** What customers do most, one tap away; on large screens with their agents beside it. */
+/** The customer's most frequent actions; on large screens with the agents beside them. */
 @Component({ tag: 'lx-quick-action-bar', styleUrl: 'lx-quick-action-bar.scss', shadow: true })
 export class LxQuickActionBar {
   /** The actions, in order. */
   @Prop() ctas: QuickAction[] = [];
   /** The agents, in order. */
   @Prop() agents: Agent[] = [];
-  /** Actions and agents that come late fade in. */
+  /** Fades in the actions and agents when they arrive. */
   @Prop() isLazyLoadingActive = false;
-  /** Shows a placeholder while the actions are awaited. */
+  /** Shows placeholders until the actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isCtaAnimationPresent = false;
-  /** Shows a placeholder while the agents are awaited. */
+  /** Shows placeholders until the agents fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentAnimationPresent = false;
-  /** A pointer over the whole bar. */
+  /** Has no effect: the actions and agents always show the pointer cursor. */
   @Prop() enableAllCardCursorPointer?: boolean;
-  /** A pointer over the labels. */
+  /** Has no effect: the actions always show the pointer cursor. */
   @Prop() enableLabelCursorPointer?: boolean;
 
-  /** An action was tapped; the detail is its `id`. */
+  /** Sent when an action is tapped; the detail is its `id`. */
   @Event() clickedCta!: EventEmitter<unknown>;
-  /** An agent was tapped; the detail is the `id`. */
+  /** Sent when an agent is tapped; the detail is the agent's `id`. */
   @Event() clickedAgent!: EventEmitter<unknown>;
 
   @State() private ctaAnimation: RevealStage = '0';

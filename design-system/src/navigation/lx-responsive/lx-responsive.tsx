@@ -2,12 +2,12 @@ import { Component, Host, Prop, State, h } from '@stencil/core';
 import { Breakpoint, followBreakpoint } from '../../shared/breakpoints';
 import { platform } from '../../shared/platform';
 
-/** Shows its content at some window widths only. */
+/** Shows its content only at certain window widths. */
 @Component({ tag: 'lx-responsive', styleUrl: 'lx-responsive.scss', shadow: true })
 export class LxResponsive {
-  /** The widths at which the content is shown. */
+  /** Breakpoints at which the content is shown. */
   @Prop() breakpoints: Breakpoint[] = [];
-  /** "mobile" or "browser" shows the content on that platform only; a later change has no effect. */
+  /** "mobile" shows the content only on phones and tablets, "browser" only on other devices. A later change has no effect. */
   @Prop() platform?: string;
 
   @State() private currentBreakpoint?: Breakpoint;

@@ -11,21 +11,21 @@ export interface SmartMenuItem {
   icon: string;
 }
 
-/** A round button that floats over the page and opens a column of choices over a veil. */
+/** A round button that floats over the page and opens a column of choices in front of a backdrop. */
 @Component({ tag: 'lx-smart-menu', styleUrl: 'lx-smart-menu.scss', shadow: true })
 export class LxSmartMenu {
-  /** The choices from top to bottom; the element keeps the first six. */
+  /** The choices from top to bottom; only the first six are kept. */
   @Prop({ mutable: true }) smartMenuIcons: SmartMenuItem[] = [];
-  /** The button's picture while the menu is closed. */
+  /** The button's picture while the menu is closed: the name of an icon, or a URL if `isIconOpenAnAsset` is false. */
   @Prop() iconOpen?: string;
-  /** The button's picture while the menu is open. */
+  /** The button's picture while the menu is open: the name of an icon, or a URL if `isIconCloseAnAsset` is false. */
   @Prop() iconClose?: string;
-  /** `iconOpen` is the name of an icon, not an address. */
+  /** Whether `iconOpen` is the name of an icon and not a URL. */
   @Prop() isIconOpenAnAsset = true;
-  /** `iconClose` is the name of an icon, not an address. */
+  /** Whether `iconClose` is the name of an icon and not a URL. */
   @Prop() isIconCloseAnAsset = true;
 
-  /** The detail is the record of the choice. */
+  /** Sent when a choice is tapped; the detail is that choice. */
   @Event() smartMenuItemClicked!: EventEmitter<SmartMenuItem>;
 
   @State() private isMenuOpen = false;

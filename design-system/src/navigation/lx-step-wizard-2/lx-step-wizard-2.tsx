@@ -2,21 +2,21 @@ import { Component, Prop, h } from '@stencil/core';
 import { groundOf, stepRow } from '../../shared/step-row';
 
 export interface BarWizardStep {
-  /** The step is reached. */
+  /** Whether the step is reached. */
   active?: boolean;
-  /** The text is shown. */
+  /** Shows the text. */
   statustext?: boolean;
   text?: string;
 }
 
-/** How far the customer has come: a bar with a dot for each step, filled up to the last one that is reached. */
+/** The customer's progress: a bar with a dot for each step, filled up to the last reached one. */
 @Component({ tag: 'lx-step-wizard-2', styleUrl: 'lx-step-wizard-2.scss', shadow: true })
 export class LxStepWizard2 {
   /** The steps, in order. */
   @Prop() steps: BarWizardStep[] = [];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "transparent", "grey", or white for any other word. */
+  /** Background: "transparent", "grey", or white for any other value. */
   @Prop() colorBg?: string;
 
   render() {

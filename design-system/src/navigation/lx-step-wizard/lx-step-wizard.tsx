@@ -2,9 +2,9 @@ import { Component, Prop, h } from '@stencil/core';
 import { groundOf, stepRow } from '../../shared/step-row';
 
 export interface WizardStep {
-  /** The step is reached. */
+  /** Whether the step is reached. */
   active?: boolean;
-  /** Its point is a big one. */
+  /** Draws a bigger dot. */
   bigDot?: boolean;
   hasTopText?: boolean;
   topText?: string;
@@ -12,14 +12,14 @@ export interface WizardStep {
   bottomText?: string;
 }
 
-/** How far the customer has come: a point for each step, with texts over and under it. */
+/** The customer's progress: a dot for each step, with texts above and below. */
 @Component({ tag: 'lx-step-wizard', styleUrl: 'lx-step-wizard.scss', shadow: true })
 export class LxStepWizard {
   /** The steps, in order. */
   @Prop() steps: WizardStep[] = [];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "transparent", "grey", or white for any other word. */
+  /** Background: "transparent", "grey", or white for any other value. */
   @Prop() colorBg?: string;
 
   render() {

@@ -6,46 +6,49 @@ import { iconButton } from '../../shared/row';
 import { without } from '../../shared/toggled';
 import { words } from '../../shared/words';
 
-/** What can be done with a list: filters and icons; or, while its items are being selected, a list of actions for them. */
+/** The actions for a list: filters and icons or, while items are being selected, a menu of actions for them. */
 @Component({ tag: 'lx-subheader-actions', styleUrl: 'lx-subheader-actions.scss', shadow: true })
 export class LxSubheaderActions {
-  /** Space around the bar and its rows. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** File name of the filters' icon, with its extension; no icon when empty. */
+  /** File name of the filter icon, with its extension. If empty, there is no filter icon. */
   @Prop() filterIcon = '';
-  /** The filters' icon stands after the others. */
+  /** Puts the filter icon after the other icons. */
   @Prop() rightFilterIcon?: boolean;
-  /** File names of further icons, with their extensions: four, or three beside that of the filters. */
+  /** File names of further icons, with their extensions: four at most, or three with a filter icon. */
   @Prop({ mutable: true }) icons: string[] = [];
-  /** What a tap on each of these icons does, in words. */
+  /** Descriptions of the `icons` for screen readers, in the same order. */
   @Prop() iconActions: string[] = [];
-  /** Text that begins the selection. */
+  /** Text of the button that starts the selection. */
   @Prop() rightText = '';
   @Prop() dropdownTitle = '';
-  /** Text that ends the selection. */
+  /** Text of the button that ends the selection. */
   @Prop() cancelSelectText = '';
   @Prop() checkboxLeftText = '';
-  /** The filters that apply; one that is tapped leaves the list. */
+  /** The active filters; the element removes a filter that is tapped. */
   @Prop({ mutable: true }) filters: TagItem[] = [];
-  /** Glyphs before the title of the actions. */
+  /** Name of the icon before `dropdownTitle` while the menu is closed, from the icon font; `dropdownIconOpened` is for the open menu. */
   @Prop() dropdownIconClosed = '';
   @Prop() dropdownIconOpened = '';
   @Prop() dropdownActions: string[] = [];
-  /** Shows the check box that selects everything. */
+  /** Shows the checkbox that selects all items, while items are being selected. */
   @Prop() isCheckboxPresent?: boolean;
   @Prop({ mutable: true }) checked?: boolean;
   @Prop() checkboxDisabled?: boolean;
-  /** The filters show without a tap on their icon. */
+  /** Shows the active filters without a tap on the filter icon. */
   @Prop() tagAlwaysVisible?: boolean;
 
-  /** The detail is the click on the filters' icon, or tells which other icon it was. */
+  /**
+   * Sent when an icon is tapped. For the filter icon, the detail is the click event; for another icon, it holds the click event, the icon's
+   * file name and its index.
+   */
   @Event() iconClick!: EventEmitter<MouseEvent | { event: MouseEvent; icon: string; index: number }>;
   @Event() selectClicked!: EventEmitter<{ event: MouseEvent; isSelect: boolean }>;
   @Event() dropdownClicked!: EventEmitter<{ event: MouseEvent; show: boolean }>;
   @Event() dropdownOptionClicked!: EventEmitter<{ event: MouseEvent; action: string }>;
-  /** The detail is the new value. */
+  /** Sent when the checkbox is tapped; the detail is its new value. */
   @Event() checkboxClicked!: EventEmitter<boolean>;
-  /** The detail is the filter that was taken away. */
+  /** Sent when a filter is removed; the detail is that filter. */
   @Event() filterClosed!: EventEmitter<TagItem>;
 
   @State() private isSelect = false;
@@ -61,7 +64,7 @@ export class LxSubheaderActions {
     if (this.icons?.length > most) this.icons = without(this.icons, most, Infinity);
   }
 
-  // The page may have taken back a tick that the browser shows already.
+  // Sets the checkbox after each rendering: the browser has toggled it, but the page may have reset `checked`.
   componentDidRender() {
     if (this.box) this.box.checked = !!this.checked;
   }
@@ -81,7 +84,7 @@ export class LxSubheaderActions {
     this.dropdown = !this.dropdown;
   };
 
-  /** Only the title tells of its taps, not the glyph before it. */
+  /** Opens or closes the menu. A tap on the icon before the title doesn't send `dropdownClicked`. */
   private readonly tapDropdown = (event: MouseEvent) => {
     this.turnDropdown();
     if (!(event.target as Element).closest('lx-ionicon')) this.dropdownClicked.emit({ event, show: this.dropdown });

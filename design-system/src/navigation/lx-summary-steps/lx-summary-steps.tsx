@@ -3,19 +3,21 @@ import { readMoment, writeDate } from '../../shared/date-patterns';
 import { stepRail } from '../../shared/step-rail';
 
 export interface SummaryStep {
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon: string;
   text: string;
-  /** When it happened: a date, milliseconds or an ISO 8601 text. Another text stays as it is. */
+  /**
+   * Time of the step: a date, milliseconds, or a date as a text such as "2026-12-24T10:00". A text that isn't a date is shown unchanged.
+   */
   hour: Date | number | string;
 }
 
-/** What happened, and at what time. */
+/** A list of events with the time of each. */
 @Component({ tag: 'lx-summary-steps', styleUrl: 'lx-summary-steps.scss', shadow: true })
 export class LxSummarySteps {
   /** The steps, in order. */
   @Prop() arrayOfSteps: SummaryStep[] = [];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
   render() {

@@ -4,20 +4,20 @@ import { whenGone } from '../../shared/lifecycle';
 import { slideTime } from '../../shared/motion';
 import { words } from '../../shared/words';
 
-/** The light carousel of the pickers, without a shadow root. */
+/** The lightweight carousel of the pickers, without a shadow root. */
 @Component({ tag: 'lx-swiper-picker', styleUrl: 'lx-swiper-picker.scss' })
 export class LxSwiperPicker {
   /** Number of slides; the slots are named "slides-0" and so on. */
   @Prop() slidesNumber?: number;
-  /** Slides seen at once. */
+  /** Number of slides shown at once. */
   @Prop() slidesPerView: number | 'auto' = 1;
-  /** Goes round without an end. */
+  /** Repeats the slides in an endless loop. */
   @Prop() enableInfiniteLoop?: boolean;
-  /** Puts the active slide in the middle; may change at any time. */
+  /** Centres the active slide; can be changed at any time. */
   @Prop() centeredSlides?: boolean;
-  /** What is picked, for screen readers. */
+  /** Name of what is picked, for screen readers. */
   @Prop() label?: string;
-  /** What the active slide stands for, for screen readers. */
+  /** Value of the active slide, for screen readers. */
   @Prop() valueText?: string;
 
   @State() private active = 0;
@@ -48,7 +48,7 @@ export class LxSwiperPicker {
     });
   }
 
-  /** The carousel itself, for an owner that moves it or follows its slides. */
+  /** Returns the Swiper instance, to move it or to listen to its events. */
   @Method()
   async getSwiperController(): Promise<Swiper | undefined> {
     return this.swiper;
@@ -65,7 +65,7 @@ export class LxSwiperPicker {
     });
   }
 
-  /** At once: while a slide moves, the carousel would miss the next key. */
+  /** Moves to the next or previous slide. There is no animation, as an endless carousel ignores keys while it moves. */
   private readonly takeKey = (event: KeyboardEvent) => {
     if (event.key === 'ArrowRight' || event.key === 'ArrowDown') this.swiper?.slideNext(0);
     else if (event.key === 'ArrowLeft' || event.key === 'ArrowUp') this.swiper?.slidePrev(0);

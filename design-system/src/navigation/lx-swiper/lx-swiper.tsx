@@ -6,37 +6,37 @@ import { whenGone } from '../../shared/lifecycle';
 import { isStill, slideTime } from '../../shared/motion';
 import { words } from '../../shared/words';
 
-/** A carousel: one slot for each slide, with bullets and arrows where they are wanted. */
+/** A carousel with one slot for each slide, and optional bullets and arrows. */
 @Component({ tag: 'lx-swiper', styleUrl: 'lx-swiper.scss', shadow: true })
 export class LxSwiper {
-  /** Number of slides; the slots are named "slides-0" and so on. */
+  /** Number of slides; their slots are named "slides-0", "slides-1" and so on. */
   @Prop() slidesNumber?: number;
-  /** Slides seen at once, fractions allowed; "auto" gives each the width of its content. */
+  /** Number of slides shown at once, which can be a fraction such as 1.5. "auto" makes each slide as wide as its content. */
   @Prop() slidesPerView: number | 'auto' = 1;
-  /** The slide shown first. */
+  /** Index of the slide shown first. */
   @Prop() startingSlide?: number;
   /** Shows a bullet for each slide. */
   @Prop() enablePagination = false;
-  /** Puts the active slide in the middle. */
+  /** Centres the active slide. */
   @Prop() centeredSlides = false;
   /** Space before the first slide, in pixels. */
   @Prop() slidesOffsetBefore?: number;
-  /** Goes round without an end. */
+  /** Repeats the slides in an endless loop. */
   @Prop() enableInfiniteLoop = false;
-  /** Settings for some window widths, in the carousel library's form. */
+  /** Settings for certain window widths, in the format of the Swiper library. */
   @Prop() breakpoints?: SwiperOptions['breakpoints'];
-  /** How much a drag beyond the ends is held back. */
+  /** How far a drag moves the carousel beyond its ends: from 0 (not at all) to 1 (as far as the finger). */
   @Prop() resistanceRatio = 0.85;
-  /** "flexible": slides share the room that their contents leave. */
+  /** "flexible" makes the slides at least as wide as their contents, and divides the remaining width among them. */
   @Prop() slideAdditionalStyle?: string;
-  /** Goes on by itself, in the carousel library's form. */
+  /** Options for moving on automatically, in the format of the Swiper library. */
   @Prop() autoPlay?: AutoplayOptions;
-  /** Goes back to the first slide after the last. */
+  /** Returns to the first slide after the last one. */
   @Prop() rewind = false;
 
-  /** The row of bullets was tapped. */
+  /** Sent when the row of bullets is tapped. */
   @Event() bottomBulletsClicked!: EventEmitter<void>;
-  /** Another slide is the active one; the detail is its place. */
+  /** Sent when another slide becomes active; the detail is its index. */
   @Event({ bubbles: false, composed: false }) slideChanged!: EventEmitter<number>;
 
   @Element() private readonly host!: HTMLElement;
@@ -48,9 +48,9 @@ export class LxSwiper {
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
   private loopedSlides = 0;
-  /** The first slides may come late: nobody has gone from one to another then. */
+  /** Whether the carousel already has slides. Slides that arrive late must not send `slideChanged`. */
   private isFilled = false;
-  /** The slide that was in view when the carousel left the page: it comes back with it. */
+  /** Index of the active slide when the carousel was removed from the page, to show it again when the carousel returns. */
   private place?: number;
   private tellLoaded!: () => void;
   private readonly loaded = new Promise<void>((tell) => (this.tellLoaded = tell));
@@ -86,7 +86,7 @@ export class LxSwiper {
     });
   }
 
-  /** The carousel itself, for an owner that moves it or follows its slides. */
+  /** Returns the Swiper instance, to move it or to listen to its events. */
   @Method()
   async getSwiperController(): Promise<Swiper | undefined> {
     await this.loaded;
@@ -98,7 +98,7 @@ export class LxSwiper {
     this.swiper ??= new Swiper(this.container, this.composeConfiguration());
   }
 
-  /** The way round is made for the slides that are there: with others, it is made anew. */
+  /** Creates the loop again when the number of slides has changed. */
   private closeLoop(swiper: Swiper) {
     const slides = this.slidesNumber ?? 0;
     if (!this.enableInfiniteLoop || this.loopedSlides === slides) return;
@@ -131,7 +131,7 @@ export class LxSwiper {
       speed: slideTime(),
       autoplay: !isStill() && this.autoPlay,
       rewind: this.rewind,
-      // The slides' content is the page's own: by its place in the document, it doesn't lie in the part that moves.
+      // By default, the library ignores touches on slotted content, which isn't inside the wrapper in the DOM.
       touchEventsTarget: 'container',
       pagination: { el: this.bullets, clickable: true },
       navigation: { prevEl: this.previous, nextEl: this.next },
@@ -139,7 +139,10 @@ export class LxSwiper {
     };
   }
 
-  /** The keyboard leads into slides that are out of sight: they come into view. The library can't tell which slide the page's content is in. */
+  /**
+   * Moves to a slide that isn't fully in view when the keyboard focus enters its content. The library can't tell in which slide slotted
+   * content is.
+   */
   private readonly showFocused = (event: FocusEvent) => {
     const at = this.swiper?.slides.findIndex((slide) => event.composedPath().includes(slide)) ?? -1;
     if (at < 0 || !(event.composedPath()[0] as HTMLElement).matches(':focus-visible')) return;
@@ -161,7 +164,7 @@ export class LxSwiper {
     );
   }
 
-  // The carousel takes over the bullets and arrows that are there when it is made: those that nobody needs yet are hidden.
+  // Always draws the bullets and arrows, hidden while not needed: the library only uses those that exist when it starts.
   render() {
     const slides = this.slidesNumber ?? 0;
     const slide = { 'swiper-slide': true, 'width-auto': this.slidesPerView === 'auto', flexible: this.slideAdditionalStyle === 'flexible' };

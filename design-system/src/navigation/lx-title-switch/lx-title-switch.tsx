@@ -4,24 +4,24 @@ import { iconUrl } from '../../shared/icons';
 
 export interface SwitchTitle {
   title: string;
-  /** CSS colour, as the next ones. */
+  /** CSS colour of the title. */
   titleColor?: string;
   subtitle?: string;
   subtitleColor?: string;
-  /** Shown where there is no picture. */
+  /** CSS colour behind the texts, shown if there is no `backgroundImage`. */
   backgroundColor?: string;
-  /** Name of a JPG picture behind the texts, or its address. */
+  /** Picture behind the texts: the name of a JPG file without its extension, or a URL if `isBackgroundImageAbsolutePath` is set. */
   backgroundImage?: string;
   isBackgroundImageAbsolutePath?: boolean;
   /** Colour of the arrows while this title is shown. */
   arrowColor?: string;
 }
 
-/** One title of several: a swipe or a tap at the ends leads to its neighbours. */
+/** Shows one of several titles; a swipe or a tap on an arrow leads to the next or previous one. */
 @Component({ tag: 'lx-title-switch', styleUrl: 'lx-title-switch.scss', shadow: true })
 export class LxTitleSwitch {
   @Prop() switchTitleItems: SwitchTitle[] = [];
-  /** Place of the title shown first. */
+  /** Index of the title shown first. */
   @Prop() startingSlide = 0;
 
   @Event() slideChange!: EventEmitter<{ slideNumber: number }>;

@@ -2,18 +2,21 @@ import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
-/** The frame of a phone's page: a bar with the menu, and under it the page, whose title goes up into the bar as it is scrolled away. */
+/** The frame of a phone's page: a bar with the menu, and the page below. The title moves into the bar when it is scrolled away. */
 @Component({ tag: 'lx-toolbar', styleUrl: 'lx-toolbar.scss', shadow: true })
 export class LxToolbar {
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
   @Prop() description = 'Description';
-  /** Height in pixels of title and description, after which the title shows in the bar; above 0. */
+  /**
+   * Minimum height of title and description together, in pixels. Once the page is scrolled further than this, the title appears in the bar.
+   * Must be above 0.
+   */
   @Prop() divDimension = 60;
-  /** Shows the button that floats over the page. */
+  /** Shows a floating button with ways to get in touch. */
   @Prop() fabButton = false;
-  /** For that button, as the next ones: address of its picture. */
+  /** URL of the floating button's picture. `presence`, `colorDot`, `telephone`, `chat` and `info` also belong to that button. */
   @Prop() imagePath = '';
   @Prop() presence = false;
   @Prop() colorDot?: string;
@@ -21,15 +24,18 @@ export class LxToolbar {
   @Prop() chat = 'g01-ask-question-r';
   @Prop() info = 'g54-info-outline-r';
 
-  /** The detail is the click. */
+  /** Sent when the bar is tapped; the detail is the click event. */
   @Event() buttonMenu!: EventEmitter<MouseEvent>;
-  /** The detail is the event of the button that floats over the page. */
+  /** Sent when a way to get in touch is tapped; the detail is the event of the floating button. */
   @Event() redirect!: EventEmitter<CustomEvent<MouseEvent>>;
 
-  /** Opacity of the title in the bar; it may end a little beyond 0 or 1. */
+  /** Opacity of the title in the bar. It may go below 0 or above 1, which the browser treats as 0 and 1. */
   @State() private opacityHeader = 0;
 
-  /** One step for each scrolling on one side of the title's lower edge. */
+  /**
+   * Fades the title in the bar step by step, at each scroll event: in while the title below the bar is scrolled away, out while it is in
+   * view.
+   */
   private readonly fade = ({ currentTarget }: Event) => {
     const { scrollTop } = currentTarget as Element;
     const step = scrollTop / this.divDimension / 6.25;

@@ -8,7 +8,7 @@ import { linesOf, titleOf } from '../../shared/text';
 export interface FlowButton {
   id: unknown;
   label: string;
-  /** Name of its glyph. */
+  /** Name of the button's icon, from the icon font. */
   icon: string;
 }
 
@@ -16,62 +16,62 @@ export interface FlowStep {
   /** 0 for a blocked step, 1 for one in progress, 2 for a completed one. */
   status: number;
   label?: string;
-  /** Before the date. */
+  /** Text before the date. */
   description?: string;
   date?: string;
   text?: string;
   id?: unknown;
-  /** A long text is cut, and a link shows the rest. */
+  /** Cuts a long text and adds a link that shows the rest. */
   readMore?: boolean;
-  /** Text of that link. */
+  /** Text of the link that shows the rest of a long text. */
   readMoreString?: string;
-  /** Its text while all is shown. */
+  /** Text of the link that cuts the text again; "less" by default. */
   readLessString?: string;
   button?: FlowButton;
 }
 
-/** So many lines of a text show before its link is tapped. */
+/** Number of lines shown of a long text before its link is tapped. */
 const LINES = 3;
 
 const LOOKS = ['blocked', 'progress', 'completed'];
 
-/** The line that leaves a step has the look of its status. */
+/** Returns the look of the line below a step, which depends on the step's status. */
 const lineOf = ({ status }: FlowStep) => ({ done: status === 2, dashed: status !== 2, other: status === 1 });
 
-/** How a file goes on, step by step, with what there is to read and to do at each of them. */
+/** The progress of a file such as a claim, step by step, with a text and a button for each step. */
 @Component({ tag: 'lx-vertical-flow', styleUrl: 'lx-vertical-flow.scss', shadow: true })
 export class LxVerticalFlow {
   /** The steps, in order. */
   @Prop() claimTracking?: FlowStep[];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Title. */
+  /** Title, unless `componentText` is set. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title`. */
   @Prop() componentText?: string;
-  /** Line under the title. */
+  /** Line below the title. */
   @Prop() subtitle?: string;
-  /** Black title; grey otherwise. */
+  /** Shows the title in black instead of grey. */
   @Prop() titleBlack = false;
-  /** Shows the picture before the title. */
+  /** Shows `iconLeft` before the title. */
   @Prop() iconLeftActive?: boolean;
-  /** Shows the glyph after the title, on small screens. */
+  /** Shows `iconRight` after the title, on small screens. */
   @Prop() iconRightActive?: boolean;
-  /** Name of that glyph. */
+  /** Name of the icon after the title, from the icon font. */
   @Prop() iconRight?: string;
-  /** What a tap on it does, for screen readers. */
+  /** Label of `iconRight` for screen readers, which makes the icon a button. */
   @Prop() iconRightAction?: string;
-  /** Name of the picture. */
+  /** Name of the picture before the title. */
   @Prop() iconLeft?: string;
-  /** What a tap on it does, for screen readers. */
+  /** Label of `iconLeft` for screen readers, which makes the picture a button. */
   @Prop() iconLeftAction?: string;
   /** Text of the link at the foot. */
   @Prop() linkText?: string;
-  /** Name of that link's glyph. */
+  /** Name of the icon of the link at the foot, from the icon font. */
   @Prop() linkIcon?: string;
   /** Text between the title and the subtitle. */
   @Prop() overlineSubtitle?: string;
-  /** One or two steps stand on a card on small screens, too. */
+  /** Shows one or two steps on a card on small screens, too. */
   @Prop() cardActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
@@ -85,29 +85,32 @@ export class LxVerticalFlow {
   @Prop() badgeActive?: boolean;
   /** Has no effect: the badge has its own colour. */
   @Prop() backgroundBadgeWhite?: boolean;
-  /** Text of a notice over the steps. */
+  /** Text of a notice above the steps. */
   @Prop() notificationText = '';
-  /** The notice tells something good. */
+  /** Shows the notice in the colours of a success rather than an error. */
   @Prop() isNotificationPositive = true;
   /** CSS colour behind the notice and the steps. */
   @Prop() fixedListBackgroundColor?: string;
-  /** Never stands on a card. */
+  /** Never shows the steps on a card. */
   @Prop() lockFullWidth?: boolean;
-  /** The texts of the steps keep their line breaks. */
+  /** Keeps the line breaks in the texts of the steps. */
   @Prop() allowEscapeForText?: boolean;
 
-  /** The picture before the title was tapped; the detail is the click. */
+  /** Sent when the picture before the title is tapped; the detail is the click event. */
   @Event() onSelectIconLeft!: EventEmitter<MouseEvent>;
-  /** The glyph after the title was tapped; the detail is the click. */
+  /** Sent when the icon after the title is tapped; the detail is the click event. */
   @Event() onSelectIconRight!: EventEmitter<MouseEvent>;
-  /** The badge was tapped; the detail is the click. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() selectedBadge!: EventEmitter<MouseEvent>;
-  /** The button of a step was tapped, or the link at the foot: then the detail is the link's own event. */
+  /**
+   * Sent when the button of a step or the link at the foot is tapped. For a button, the detail holds its `id`, its `label` and the step's
+   * index; for the link, it is the event of `lx-link-with-icon`.
+   */
   @Event() checkEvent!: EventEmitter<{ id: unknown; label: string; index: number } | CustomEvent<MouseEvent>>;
 
-  /** The places of the texts that don't fit. */
+  /** Indexes of the steps with `readMore` whose text has more than three lines. */
   @State() private tall: number[] = [];
-  /** The places of those that are shown as a whole. */
+  /** Indexes of the long texts that are shown in full after a tap. */
   @State() private opened: number[] = [];
 
   @Element() private host!: HTMLElement;
@@ -119,7 +122,7 @@ export class LxVerticalFlow {
     this.observer.observe(this.host);
   }
 
-  /** Texts get other heights with the page's font. */
+  /** Measures again once the page's font is loaded, as it changes the height of the texts. */
   async componentDidLoad() {
     await document.fonts.ready;
     this.measure();

@@ -1,28 +1,28 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 
 export interface SocialIcon {
-  /** Address of the picture. */
+  /** URL of the picture. */
   icon: string;
-  /** Sent with a tap. */
+  /** URL of the insurer's page, sent with `checkEvent`. */
   urlAddress: string;
-  /** The entry has a place in the grid. */
+  /** Whether the network has a place in the grid. */
   showIcon?: boolean;
 }
 
-/** Only so many entries of the list can show their picture. */
+/** Number of entries, from the start of the list, that can show their picture. Later ones leave an empty place. */
 const MOST = 6;
 
-/** The insurer on social networks. */
+/** The insurer's pages on social networks. */
 @Component({ tag: 'lx-web-social-profiles', styleUrl: 'lx-web-social-profiles.scss', shadow: true })
 export class LxWebSocialProfiles {
   /** Title above the pictures. */
   @Prop() titleComponent?: string;
-  /** Space around the title. */
+  /** Adds space around the title. */
   @Prop() padding?: boolean;
   /** The networks, in order. */
   @Prop() socialIcons?: SocialIcon[];
 
-  /** A network was tapped; the detail is its address, which the page opens. */
+  /** Sent when a network is tapped; the detail is its URL, which the page has to open. */
   @Event() checkEvent!: EventEmitter<string>;
 
   private renderCell({ icon, urlAddress, showIcon }: SocialIcon, at: number) {

@@ -4,28 +4,28 @@ import { chosen } from '../../shared/toggled';
 import { words } from '../../shared/words';
 
 export interface PeriodSegment {
-  /** The text, or the file of an icon. */
+  /** Text of the segment, or the file name of an icon if `isIcon` is set. */
   title: string;
   subtitle?: string;
   isIcon?: boolean;
   selected?: boolean;
 }
 
-/** A bar of two to four segments, one of which is chosen. Content of the page takes its place. */
+/** A bar of two to four segments, one of which can be selected. Content placed inside the element replaces the bar. */
 @Component({ tag: 'lx-calendar-picker', styleUrl: 'lx-calendar-picker.scss', shadow: true })
 export class LxCalendarPicker {
-  /** The segments; the element writes which is chosen. */
+  /** The segments. Each tap updates `selected` in all of them. */
   @Prop({ mutable: true }) timeArray?: PeriodSegment[];
   /** Name of the icon beside the bar. */
   @Prop() icon?: string;
-  /** Space around the bar. */
+  /** Adds space around the bar. */
   @Prop() padding?: boolean;
-  /** Shows that icon. */
+  /** Shows the icon beside the bar. */
   @Prop() iconActive?: boolean;
 
-  /** A segment was tapped; the detail is its title. */
+  /** Sent when a segment is tapped; the detail is its `title`. */
   @Event() change!: EventEmitter<string>;
-  /** The icon beside the bar was tapped; the detail is the click. */
+  /** Sent when the icon beside the bar is tapped; the detail is the click event. */
   @Event() iconSelect!: EventEmitter<MouseEvent>;
 
   componentWillLoad() {

@@ -5,16 +5,16 @@ import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
 import { words } from '../../shared/words';
 
-/** Pixels of earlier hours that stay in view above the chosen one. */
+/** Height of the earlier hours that stay visible above the chosen one on iOS, in pixels. */
 const ABOVE = 50;
 
-/** A half hour of the day that shows. */
+/** A half hour of the day shown. */
 export interface HalfHourSlot {
-  /** "09" */
+  /** Two digits, such as "09". */
   hour: string;
   /** "00" or "30" */
   minute: string;
-  /** It can't be chosen. */
+  /** Whether the half hour is disabled. */
   status: boolean;
 }
 
@@ -27,47 +27,47 @@ interface CalendarDay {
 
 const recordOf = (day: Date): CalendarDay => ({ day: day.getDate(), month: day.getMonth() + 1, year: day.getFullYear() });
 
-/** A time alone counts on every day; "HH:mm DD/MM/YYYY" on that day only. */
+/** Whether a limit applies on a day. "HH:mm" applies every day, "HH:mm DD/MM/YYYY" only on its own day. */
 const isFor = (day: Date, text: string) => text.length !== 16 || text.slice(6) === dayText(day);
 
-/** The half hours of a day, one of which is chosen with one tap. */
+/** A picker for one of the half hours of a day, without buttons to confirm. */
 @Component({ tag: 'lx-calendar-type-hour', styleUrl: 'lx-calendar-type-hour.scss', shadow: true })
 export class LxCalendarTypeHour {
   /** Half hours that can't be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() hourDisabled?: string[];
-  /** The day that shows first: "DD/MM/YYYY"; today when empty. */
+  /** The day shown at first, "DD/MM/YYYY"; today by default. */
   @Prop() setDateSelected = '';
   /** The chosen time: "HH:mm". */
   @Prop() setTimeSelected = '';
-  /** First time that can be chosen, in the forms of `hourDisabled`. */
+  /** First time that can be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() minHour?: string;
-  /** Last time that can be chosen, in the same forms. */
+  /** Last time that can be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
   @Prop() maxHour?: string;
   /** Names of the months, from January on. */
   @Prop() monthNames: string[] = ENGLISH_MONTHS;
-  /** Shows the hours alone. */
+  /** Hides the day above the half hours. */
   @Prop() isDateHidden = false;
-  /** Hour of a time that stands in for the present one, with the next. */
+  /** Hour of a time that replaces the current one. Needs `setCustomCurrentMinute`. */
   @Prop() setCustomCurrentHour: number | null = null;
-  /** Its minute. */
+  /** Minute of a time that replaces the current one. Needs `setCustomCurrentHour`. */
   @Prop() setCustomCurrentMinute: number | null = null;
 
-  /** Another day shows. */
+  /** Sent when a tap on an arrow shows another day; the detail holds this day and its half hours. */
   @Event() dateOutPut!: EventEmitter<CalendarDay & { minCheck: HalfHourSlot[] }>;
-  /** A half hour was chosen. */
+  /** Sent when a half hour is chosen; the detail holds it as "HH:mm", with its day. */
   @Event() hourOutPut!: EventEmitter<{ hour: string; date: CalendarDay[] }>;
 
   @State() day!: Date;
   @State() selected?: string;
-  /** The half hour that the keys have reached. */
+  /** The half hour that the arrow keys have reached. */
   @State() current!: string;
 
   @Element() private readonly host!: HTMLElement;
 
   private list!: HTMLElement;
-  /** The half hour that it is when the picker opens. */
+  /** The half hour that was current when the picker opened. */
   private now?: string;
-  /** The half hour to bring into view. */
+  /** The half hour to scroll to. */
   private target?: string;
 
   componentWillLoad() {

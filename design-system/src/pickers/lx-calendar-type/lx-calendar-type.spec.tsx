@@ -23,7 +23,7 @@ describe('lx-calendar-type', () => {
   }
 
   it.each([
-    // leading days, days of the next month, cells in all
+    // a day of the month shown, whether weeks start on Monday; then the days before the month, the days after it, and the number of cells
     ['01/02/2026', false, '', '1 to 7', 35],
     ['01/02/2026', true, '26 to 31', '1 to 8', 42],
     ['01/03/2024', false, '25 to 29', '1 to 6', 42],

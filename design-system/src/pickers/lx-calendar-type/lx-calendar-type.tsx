@@ -5,38 +5,38 @@ import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
 import { words } from '../../shared/words';
 
-/** A month whose days are chosen with one tap. All days are texts: "DD/MM/YYYY". */
+/** A calendar month, in which one tap chooses a day. All days are texts, "DD/MM/YYYY". */
 @Component({ tag: 'lx-calendar-type', styleUrl: 'lx-calendar-type.scss', shadow: true })
 export class LxCalendarType {
-  /** Days that can't be chosen. */
+  /** Days that can't be chosen, "DD/MM/YYYY". */
   @Prop() dateDisable: string[] = [];
-  /** The chosen day, whose month shows first. */
+  /** The chosen day, "DD/MM/YYYY". Its month is shown first. */
   @Prop() setDateSelected = '';
-  /** First day that can be chosen. */
+  /** First day that can be chosen, "DD/MM/YYYY". */
   @Prop() minDate = '';
-  /** Last day that can be chosen. */
+  /** Last day that can be chosen, "DD/MM/YYYY". */
   @Prop() maxDate = '';
-  /** Weeks begin on Monday. */
+  /** Starts the weeks on Monday. */
   @Prop() isMondayFirst = false;
   /** Names of the months, from January on. */
   @Prop() monthNames: string[] = ENGLISH_MONTHS;
-  /** Headings of the seven columns. */
+  /** Headings of the seven columns; English by default. */
   @Prop({ mutable: true }) daysNames?: string[];
-  /** Day of a date that stands in for today, with the next two. */
+  /** Day of a date that replaces today. Needs `setCustomCurrentMonth` and `setCustomCurrentYear`. */
   @Prop() setCustomCurrentDay: number | null = null;
-  /** Its month, from 1 on. */
+  /** Month, from 1 to 12, of a date that replaces today. Needs `setCustomCurrentDay` and `setCustomCurrentYear`. */
   @Prop() setCustomCurrentMonth: number | null = null;
-  /** Its year. */
+  /** Year of a date that replaces today. Needs `setCustomCurrentDay` and `setCustomCurrentMonth`. */
   @Prop() setCustomCurrentYear: number | null = null;
 
-  /** A day was chosen. */
+  /** Sent when a day is chosen; the detail is "DD/MM/YYYY". */
   @Event() dateOutPut!: EventEmitter<string>;
-  /** A day was tapped that can't be chosen. */
+  /** Sent when a disabled day is tapped; the detail is "DD/MM/YYYY". */
   @Event() selectedDisabledDate!: EventEmitter<string>;
 
-  /** The day that the keys have reached; its month shows. */
+  /** The day from which the arrow keys move on. Its month is shown. */
   @State() current!: Date;
-  /** The day chosen last, until another month shows. */
+  /** The day chosen last, until another month is shown. */
   @State() chosen?: string;
 
   @Element() private readonly host!: HTMLElement;

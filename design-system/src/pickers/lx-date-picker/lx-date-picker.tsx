@@ -23,42 +23,42 @@ import { words } from '../../shared/words';
 const VIEWS = ['daily', 'weekly', 'monthly'];
 const [DAILY, WEEKLY, MONTHLY] = [1, 2, 3];
 
-/** Pixels of a swipe. */
+/** Minimum length of a sideways swipe in pixels. For a swipe on the handle, a third of it is enough. */
 const SWIPE = 30;
 
 const capitalised = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
-/** A calendar for a day, a week or a month, which shows one week until it is pulled open. */
+/** A calendar for choosing a day, a week or a month. It shows one week until it is pulled open. */
 @Component({ tag: 'lx-date-picker', styleUrl: 'lx-date-picker.scss', shadow: true })
 export class LxDatePicker {
-  /** The icon opens a list of all three views; otherwise it goes from days to weeks and back. */
+  /** Lets the icon open a list of all three views. If not set, the icon switches between days and weeks. */
   @Prop() moreOptionCalendar = false;
-  /** Language of the names. */
+  /** Language tag for the names of days and months. */
   @Prop() locale = 'en';
-  /** Weeks begin on Monday. */
+  /** Starts the weeks on Monday. */
   @Prop() isMondayFirst = false;
-  /** Name of the view that picks days. */
+  /** Name of the view for choosing days. */
   @Prop() dailyText = 'Daily';
-  /** Name of the view that picks weeks. */
+  /** Name of the view for choosing weeks. */
   @Prop() weeklyText = 'Weekly';
-  /** Name of the view that picks months. */
+  /** Name of the view for choosing months. */
   @Prop() monthlyText = 'Monthly';
-  /** A day that is chosen already: "DD/MM/YYYY". */
+  /** A day to select, "DD/MM/YYYY". */
   @Prop() preSelectedDate: string | null = null;
-  /** The view at the start: 1 picks days, 2 weeks, 3 months. */
+  /** The view at the start: 1 for days, 2 for weeks, 3 for months. */
   @Prop() preSelectedViewType = DAILY;
-  /** The open month lies over what follows. */
+  /** Lets the open month cover the next content, so that the element keeps its height. */
   @Prop() isFixedHeight = true;
-  /** Stands in for the present day: "YYYY-MM-DD". */
+  /** Date that replaces today, "YYYY-MM-DD". The open month still marks the real current day. */
   @Prop() setCustomTodayDate: string | null = null;
 
-  /** A day, a week or a month was chosen: its first and last day, for a day without the last. */
+  /** Sent when a day, a week or a month is chosen; the detail holds its first and last day. For a day, `endDate` is empty. */
   @Event() selectedDateEvent!: EventEmitter<{ startDate: string; endDate: string }>;
 
   @State() private viewType = DAILY;
-  /** The whole month shows. */
+  /** Whether the whole month is shown. */
   @State() private multipleLines = false;
-  /** The day that swipes and keys have reached; its month is the one that shows. */
+  /** The day that swipes and keys have reached. The calendar shows its week or its month. */
   @State() private current!: Date;
   @State() private selectedDay?: Date;
   @State() private isViewListOpen = false;
@@ -94,7 +94,7 @@ export class LxDatePicker {
     if (day) this.current = this.selectedDay = day;
   }
 
-  /** First and last day of what is chosen. */
+  /** First and last day of the selection. */
   private get period(): [Date, Date] | undefined {
     const { selectedDay: day, viewType } = this;
     if (!day) return undefined;
@@ -108,7 +108,10 @@ export class LxDatePicker {
     this.selectedDateEvent.emit({ startDate: dayText(start), endDate: this.viewType === DAILY ? '' : dayText(end) });
   }
 
-  /** A chosen month is that of the day, but the one that shows stays. */
+  /**
+   * Selects the day or, depending on the view, its whole week or month, and reports the selection. In the monthly view, the calendar stays
+   * at the month that it shows.
+   */
   private pick(day: Date) {
     this.selectedDay = day;
     if (this.viewType !== MONTHLY) this.current = day;
@@ -130,7 +133,7 @@ export class LxDatePicker {
     else this.setView(this.viewType === DAILY ? WEEKLY : DAILY);
   };
 
-  /** The next or previous month, or week while one shows alone: then on the day by which a new month begins to count. */
+  /** Shows the next or previous month. If only one week is shown, moves to the nearest day of the next or previous week. */
   private turn(direction: number) {
     const { current } = this;
     const week = weekOf(current, this.isMondayFirst);
@@ -149,7 +152,7 @@ export class LxDatePicker {
     (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
   };
 
-  /** A swipe down opens the month, one up closes it, and a tap does either. */
+  /** Opens the month after a swipe down, and closes it after a swipe up. A tap opens or closes it. */
   private readonly letGoHandle = ({ clientY }: PointerEvent) => {
     const distance = clientY - this.handleStart;
     this.multipleLines = Math.abs(distance) < SWIPE / 3 ? !this.multipleLines : distance > 0;

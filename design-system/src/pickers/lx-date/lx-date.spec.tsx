@@ -18,7 +18,7 @@ describe('lx-date', () => {
       title: () => find('#title')[0].textContent,
       days: (selector = '') => find(`td${selector}`).map(({ textContent }) => Number(textContent)),
       isDisabled: (name: string) => find(`[aria-label="${name}"]`)[0].ariaDisabled === 'true',
-      /** Taps days of the month, other days ("+1"), years or buttons. */
+      /** Taps days of the month, days of other months ("+1"), years or buttons. */
       tap: async (...names: string[]) => {
         for (const name of names) {
           const cells = find(name.startsWith('+') ? 'td.outside' : 'td:not(.outside), button').reverse();
@@ -30,7 +30,7 @@ describe('lx-date', () => {
   }
 
   it.each([
-    // month, Monday first, leading days, all cells
+    // month, Monday first; cells before the month, number of cells
     ['01/02/2015', false, 0, 42],
     ['01/02/2022', true, 1, 49],
     ['01/02/2016', true, 0, 49],
@@ -47,7 +47,7 @@ describe('lx-date', () => {
     [{}, ['12'], '12/03/2024'],
     [{}, ['Mar 2024', '2023'], '05/03/2023'],
     [{ setDateSelected: '29/02/2024' }, ['Feb 2024', '2023'], '28/02/2023'],
-    // A day that the new year doesn't allow leaves the field as it was.
+    // If the chosen day is disabled in the new year, the original date is confirmed.
     [{ maxDate: '04/03/2025' }, ['Mar 2024', '2025'], '05/03/2024'],
     [{ dateDisable: ['05/03/2023'] }, ['12', '5', 'Mar 2024', '2023'], '05/03/2024'],
   ])('with %o and taps on %o, confirms %s', async (props, taps, answer) => {

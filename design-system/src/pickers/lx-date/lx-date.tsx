@@ -15,10 +15,10 @@ import {
 import { PickerGrid, arrow, endButtons, enterPicker, followFocus } from '../../shared/picker';
 import { words } from '../../shared/words';
 
-/** Years that can be chosen when the page gives none. */
+/** First and last year of the list, unless the page sets a valid range. */
 const YEARS = [1951, 2050];
 
-/** Pixels of earlier years that stay in view above the chosen one. */
+/** Height of the earlier years that stay visible above the chosen one, in pixels: for a single date, and for a period. */
 const ABOVE = { one: 70, two: 141 };
 
 /** A period; either end may be missing. */
@@ -27,89 +27,89 @@ export interface DateRange {
   end?: string | null;
 }
 
-/** A day of the month that shows, or one around it. */
+/** A day in the calendar, from the month shown or from the days around it. */
 export interface DayCell {
   item: Date;
-  /** It is today. */
+  /** Whether the day is today. Always false for a day of another month. */
   current: boolean;
   selected: boolean;
-  /** It can't be chosen as a day of this month. */
+  /** Whether the day is disabled or belongs to another month. */
   unselectable: boolean;
-  /** It lies within the chosen period. */
+  /** Whether the day is between the start and the end of the chosen period. */
   redUnderline: boolean;
-  /** It lies outside the allowed time. */
+  /** Whether the day is before `minDate` or after `maxDate`. */
   isOutOfRange: boolean;
-  /** For a day of another month: it can be chosen nevertheless. */
+  /** Whether a day of another month can be chosen nevertheless. */
   selectableFromOtherMonths?: boolean;
 }
 
-/** A calendar for one date or a period. All days are texts: "DD/MM/YYYY". */
+/** A calendar for one date or a period. Its properties hold days as "DD/MM/YYYY". */
 @Component({ tag: 'lx-date', styleUrl: 'lx-date.scss', shadow: true })
 export class LxDate {
-  /** Days that can't be chosen. */
+  /** Days that can't be chosen, "DD/MM/YYYY". */
   @Prop() dateDisable: string[] = [];
-  /** The date so far. */
+  /** The date that is selected at first, "DD/MM/YYYY". */
   @Prop() setDateSelected: string | null = '';
-  /** First day that can be chosen. */
+  /** First day that can be chosen, "DD/MM/YYYY". */
   @Prop() minDate = '';
-  /** Last day that can be chosen. */
+  /** Last day that can be chosen, "DD/MM/YYYY". */
   @Prop({ mutable: true }) maxDate = '';
-  /** Weeks begin on Monday. */
+  /** Starts the weeks on Monday. */
   @Prop() isMondayFirst = false;
-  /** First year of the list. */
+  /** First year in the list of years. */
   @Prop({ mutable: true }) startYear = YEARS[0];
-  /** Last year of the list. */
+  /** Last year in the list of years. */
   @Prop({ mutable: true }) endYear = YEARS[1];
-  /** Language of the names. */
+  /** Language tag for the names of days and months. */
   @Prop() locale = 'en';
-  /** Takes a period in place of one date. */
+  /** Asks for a period instead of a single date. */
   @Prop() twoDate = false;
-  /** Stands for an end of the period that is still to be chosen. */
+  /** Text shown in place of a start or end that isn't chosen yet. */
   @Prop() placeholderFormat = 'dd/mm/yyyy';
   /** Has no effect. */
   @Prop() format = '';
-  /** Caption of the period's start. */
+  /** Label of the period's start. */
   @Prop() startLabel = 'Start date';
-  /** Caption of its end. */
+  /** Label of the period's end. */
   @Prop() endLabel = 'End date';
-  /** Start of the period. */
+  /** Start of the period, "DD/MM/YYYY". */
   @Prop({ mutable: true }) startDate: string | null = '';
-  /** End of the period. */
+  /** End of the period, "DD/MM/YYYY". */
   @Prop({ mutable: true }) endDate: string | null = '';
-  /** Text of the button that confirms. */
+  /** Text of the confirm button. */
   @Prop() confirmButton = 'Confirm';
-  /** Text of the button that changes nothing. */
+  /** Text of the cancel button. */
   @Prop() cancelButton = 'Cancel';
-  /** Leaves both buttons out. */
+  /** Hides the buttons that confirm and cancel. */
   @Prop() hideCalendarButtons = false;
-  /** Days around the month can be chosen, too. */
+  /** Lets the customer also choose the days shown before and after the month. */
   @Prop() areDaysOfOtherMonthsSelectable = false;
-  /** The list of years opens at the chosen one. */
+  /** Scrolls the list of years to the chosen year when the list opens. */
   @Prop() automaticScrollToCurrentYear = false;
-  /** Year that shows when there is no date. */
+  /** Year shown at first if there is no date. */
   @Prop() inputYear?: number;
-  /** Saturdays and Sundays can't be chosen. */
+  /** Disables Saturdays and Sundays. */
   @Prop() weekendDisabled = false;
 
-  /** The date or period was confirmed; "cancel" when nothing is to change. */
+  /** Sent when the date or period is confirmed or cancelled; the detail is the date or period, or "cancel". */
   @Event() dateOutPut!: EventEmitter<string | DateRange | null>;
-  /** A day was chosen. */
+  /** Sent when a day is chosen, which may still have to be confirmed. Not sent for the end of a period without a start. */
   @Event() selectedDate!: EventEmitter<string | DateRange>;
-  /** A day was tapped that can't be chosen. */
+  /** Sent when a disabled day is tapped, or a day of another month that can't be chosen. */
   @Event() selectedDisabledDate!: EventEmitter<DayCell>;
 
-  /** The day that the keys have reached; its month shows. */
+  /** The day that the keys or arrows have reached. Its month is shown. */
   @State() current!: Date;
-  /** The date that is to be confirmed. */
+  /** The chosen date, which is still to be confirmed. */
   @State() chosen?: Date;
-  /** The next tap sets the end of the period. */
+  /** Whether the next tap sets the end of the period. */
   @State() selectTo = false;
   @State() isYearOpen = false;
 
   @Element() private readonly host!: HTMLElement;
 
   private years?: HTMLElement;
-  /** The list of years has just opened or closed. */
+  /** Whether the list of years has just been opened, or closed by the choice of a year. */
   private isTurned = false;
 
   componentWillLoad() {
@@ -131,7 +131,7 @@ export class LxDate {
     this.isTurned = false;
   }
 
-  /** Changes the last day that can be chosen. */
+  /** Changes the last day that can be chosen, "DD/MM/YYYY". */
   @Method()
   async newMax(maxDate: string): Promise<void> {
     this.maxDate = maxDate;
@@ -161,7 +161,7 @@ export class LxDate {
     };
   }
 
-  /** Whether there is anything to choose in the months before (-1) or after (1). */
+  /** Whether `minDate` allows the previous month (-1), or `maxDate` the next one (1). */
   private canTurn(direction: number): boolean {
     const { current } = this;
     const [year, month] = [current.getFullYear(), current.getMonth() + 1];
@@ -169,7 +169,7 @@ export class LxDate {
     return direction < 0 ? !first || dayOf(year, month, 0) >= first : !last || dayOf(year, month + 1, 1) <= last;
   }
 
-  /** How a day lies to the period: within it, or at one of its ends. */
+  /** Returns the CSS classes for a day: whether it is dimmed, within the period or at one of its ends. */
   private lookOf({ item, redUnderline, isOutOfRange }: DayCell): string {
     const [start, end] = [readDay(this.startDate), readDay(this.endDate)];
     if (isOutOfRange && !this.canTurn(-1)) return 'dim';

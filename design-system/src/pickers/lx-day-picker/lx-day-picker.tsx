@@ -6,15 +6,15 @@ export interface WeekDayChoice {
   selected: boolean;
 }
 
-/** The days of a week, any of which can be chosen. */
+/** The days of a week, of which several can be chosen. */
 @Component({ tag: 'lx-day-picker', styleUrl: 'lx-day-picker.scss', shadow: true })
 export class LxDayPicker {
-  /** The days; the element writes which are chosen. */
+  /** The days. Each tap replaces the array and switches `selected` of one day. */
   @Prop({ mutable: true }) radioButtons?: WeekDayChoice[];
-  /** Space around the days. */
+  /** Adds space around the days. */
   @Prop() padding?: boolean;
 
-  /** A day was chosen or let go; the detail is its record. */
+  /** Sent when a day is selected or unselected; the detail is the day with its new `selected`. */
   @Event() dayEvent!: EventEmitter<WeekDayChoice>;
 
   private selectedButton(at: number) {

@@ -7,46 +7,46 @@ import { words } from '../../shared/words';
 const [MONTHLY, QUARTERLY, ANNUAL] = [0, 1, 2];
 const YEARS = [1951, 2050];
 
-/** A month, a quarter or a year to choose. */
+/** A picker for a month, a quarter or a year. */
 @Component({ tag: 'lx-fixed-range-picker', styleUrl: 'lx-fixed-range-picker.scss', shadow: true })
 export class LxFixedRangePicker {
-  /** First year. */
+  /** First year in the list of years. */
   @Prop({ mutable: true }) startingYear = YEARS[0];
-  /** Last year. */
+  /** Last year in the list of years. */
   @Prop({ mutable: true }) endingYear = YEARS[1];
-  /** The year that shows first, in place of the present one. */
+  /** The year shown at first; the current one by default. */
   @Prop() referenceYear?: number;
-  /** Language of the months. */
+  /** Language tag for the names of the months. */
   @Prop() locale = 'en';
-  /** Name of the tab with months. */
+  /** Name of the tab for months. */
   @Prop() monthlyText = 'Monthly';
-  /** Name of the tab with quarters. */
+  /** Name of the tab for quarters. */
   @Prop() quarterlyText = 'Quarterly';
-  /** Name of the tab with years. */
+  /** Name of the tab for years. */
   @Prop() annualText = 'Annual';
-  /** A month that is chosen: its short name in any letter case, and its year. */
+  /** The selected month: its short name as shown, in any letter case, and its year. */
   @Prop() preSelectedMonth?: { monthName: string; relatedYear: string };
-  /** A quarter that is chosen: the number of one of its months, from 0. */
+  /** The selected quarter: the index of any of its months, from 0 to 11. */
   @Prop() preSelectedQuarter?: { index: number };
-  /** A year that is chosen. */
+  /** The selected year. */
   @Prop() preSelectedYear?: string;
   /** The open tab: 0 for months, 1 for quarters, 2 for years. */
   @Prop({ mutable: true }) tabsSelected = MONTHLY;
-  /** Leaves out the tabs. */
+  /** Hides the tabs. */
   @Prop() hideTopSelection = false;
 
-  /** A month was chosen. */
+  /** Sent when a month is chosen; the detail holds its short name and its year. */
   @Event() monthClicked!: EventEmitter<{ type: 'monthly'; month: string; year: string }>;
-  /** A quarter was chosen: its first and last month. */
+  /** Sent when a quarter is chosen; the detail holds its first and last month and its year. */
   @Event() quarterClicked!: EventEmitter<{ type: 'quarterly'; startMonth: string; endMonth: string; year: string }>;
-  /** A year was chosen. */
+  /** Sent when a year is chosen. */
   @Event() yearClicked!: EventEmitter<{ type: 'yearly'; year: string }>;
 
   @State() private yearViewed = YEARS[0];
   @State() private month?: { name: string; year: string };
   @State() private quarter?: { number: number; year: string };
   @State() private yearSelected = '';
-  /** The cell that the keys have reached. */
+  /** Index of the cell from which the arrow keys move on. */
   @State() private current = 0;
 
   @Element() private readonly host!: HTMLElement;
@@ -66,14 +66,14 @@ export class LxFixedRangePicker {
     followFocus(this.host);
     if (this.isTabNew && this.tabsSelected === ANNUAL) {
       const target = this.host.shadowRoot!.getElementById(this.yearSelected || String(new Date().getFullYear()));
-      // The list alone moves, never the page around it.
+      // Scrolls only the list, not the page around it.
       const list = target?.closest<HTMLElement>('.years');
       if (list) list.scrollTop = target!.offsetTop - (list.clientHeight - target!.offsetHeight) / 2;
     }
     this.isTabNew = false;
   }
 
-  /** What the page has chosen comes back with each change of what shows. */
+  /** Applies the selection made by the page, also whenever another year or tab is shown. */
   @Watch('preSelectedMonth')
   @Watch('preSelectedQuarter')
   @Watch('preSelectedYear')

@@ -3,17 +3,17 @@ import type Swiper from 'swiper';
 import { HALF_HOURS } from '../../shared/dates';
 import { titleOf } from '../../shared/text';
 
-/** The half hours of a day in a wheel; the one in the middle is chosen. */
+/** A wheel with the half hours of a day. The one in the middle is chosen. */
 @Component({ tag: 'lx-hour-picker', styleUrl: 'lx-hour-picker.scss', shadow: true })
 export class LxHourPicker {
-  /** Title. */
+  /** Title above the wheel. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Title that replaces `title` when set. */
   @Prop() componentText?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** Another half hour is in the middle: "HH:mm". */
+  /** Sent when another half hour is chosen; the detail is "HH:mm". */
   @Event() output!: EventEmitter<string>;
 
   @State() private chosen = 0;
@@ -29,7 +29,7 @@ export class LxHourPicker {
     this.follow();
   }
 
-  /** The carousel is made anew when the element comes back into the page. */
+  /** Listens to the wheel's carousel, which is created anew when the element returns to the page. */
   private async follow() {
     const swiper = await this.wheel?.getSwiperController?.();
     if (!swiper || swiper === this.followed) return;

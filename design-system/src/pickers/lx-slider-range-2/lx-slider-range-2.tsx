@@ -3,26 +3,26 @@ import { minutesOf } from '../../shared/dates';
 import { between } from '../../shared/numbers';
 import { words } from '../../shared/words';
 
-/** "9:15", from quarters of an hour. */
+/** Converts quarters of an hour to a time such as "9:15". */
 const textOf = (quarters: number) => `${Math.floor(quarters / 4)}:${String((quarters % 4) * 15).padStart(2, '0')}`;
 
-/** The day's end is a time here, too. */
+/** Converts a time to quarters of an hour. "24:00" is allowed, too, as the end of the day. */
 const quartersOf = (time: string) => (time === '24:00' ? 96 : Math.floor(minutesOf(time) / 15) || 0);
 
-/** Two handles that pick a time from and to, by quarters of an hour. */
+/** A slider with two handles for the start and the end of a time range, in quarters of an hour. */
 @Component({ tag: 'lx-slider-range-2', styleUrl: 'lx-slider-range-2.scss', shadow: true })
 export class LxSliderRange2 {
-  /** Space around the slider. */
+  /** Adds space around the slider. */
   @Prop() padding?: boolean;
-  /** Earliest time: "H:mm"; read when the element loads. */
+  /** Earliest time, "H:mm". Read only when the element loads. */
   @Prop() minRange!: string;
-  /** Latest time: "H:mm"; read when the element loads. */
+  /** Latest time, "H:mm". Read only when the element loads. */
   @Prop() maxRange!: string;
 
-  /** Another range was picked: "H:mm" both. */
+  /** Sent when another range is selected; both times are "H:mm". */
   @Event() eventRangeHour!: EventEmitter<{ minHours: string; maxHours: string }>;
 
-  /** Both ends of the range. */
+  /** Start and end of the range, in quarters of an hour. */
   @State() private ends = [0, 1];
 
   private track!: HTMLLxSlidingRangeElement;
@@ -55,7 +55,7 @@ export class LxSliderRange2 {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
-    // The handles don't cross.
+    // Prevents the handles from crossing.
     this.pick(at, at ? Math.max(from, to + step) : Math.min(to, from + step));
   }
 

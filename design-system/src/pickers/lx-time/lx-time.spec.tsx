@@ -44,7 +44,7 @@ describe('lx-time', () => {
     [{}, ['09:00', 'Jour suivant'], [{ time: '09:00', date }], [{ time: '09:00', date: '13/05/2023' }]],
     [{ isDateHidden: true }, ['09:00'], [{ time: '09:00' }], [{ time: '09:00' }]],
     [{ hourDisabled: ['10:30 12/05/2023'] }, ['10:30'], [], []],
-    // One that another day excludes is chosen no more, on the day before either.
+    // If the chosen half hour is disabled on the next day, it is unselected there, and stays unselected on the way back.
     [{ setTimeSelected: '10:30', hourDisabled: ['10:30 13/05/2023'] }, ['Jour suivant', 'Jour précédent'], [], []],
   ])('with %o, reports and confirms the chosen time after taps on %o', async (props, taps, picked, answer) => {
     const { tap, picks, answers } = await show(props);

@@ -3,46 +3,46 @@ import { HALF_HOURS, addDays, dayFormat, dayText, halfHourOf, isSameDay, minutes
 import { PickerGrid, arrow, endButtons, enterPicker, followFocus } from '../../shared/picker';
 import { words } from '../../shared/words';
 
-/** A time, "HH:mm", and its day, "DD/MM/YYYY", unless the picker hides it. */
+/** A time ("HH:mm") and its day ("DD/MM/YYYY"). The day is missing if the picker hides it. */
 export interface TimeSelection {
   time: string;
   date?: string;
 }
 
-/** The half hours of a day, to choose one of. */
+/** A picker for one of the half hours of a day. */
 @Component({ tag: 'lx-time', styleUrl: 'lx-time.scss', shadow: true })
 export class LxTime {
-  /** First time of the list, "HH:mm"; after the last one, the list runs past midnight. */
+  /** First time in the list, "HH:mm". If it is later than `maxHour`, the list continues after midnight. */
   @Prop() minHour?: string;
-  /** Last time of the list. */
+  /** Last time in the list, "HH:mm". */
   @Prop() maxHour?: string;
-  /** The time so far. */
+  /** The time that is selected at first, "HH:mm". */
   @Prop() setTimeSelected = '';
-  /** The day that shows first, "DD/MM/YYYY"; today when empty. */
+  /** The day shown at first, "DD/MM/YYYY"; today by default. */
   @Prop() setDateSelected = '';
-  /** Half hours that can't be chosen: "HH:mm DD/MM/YYYY". */
+  /** Half hours that can't be chosen, "HH:mm DD/MM/YYYY". */
   @Prop() hourDisabled: string[] = [];
-  /** Shows and reports the time alone. */
+  /** Hides the day, which is then missing in the events, too. */
   @Prop() isDateHidden?: boolean;
-  /** Leaves both buttons out. */
+  /** Hides the buttons that confirm and cancel. */
   @Prop() hideCalendarButtons?: boolean;
-  /** Text of the button that confirms. */
+  /** Text of the confirm button. */
   @Prop() confirmButton = 'Confirm';
-  /** Text of the button that changes nothing. */
+  /** Text of the cancel button. */
   @Prop() cancelButton = 'Cancel';
-  /** Language of the day. */
+  /** Language tag for the name of the month. */
   @Prop() locale = 'en';
-  /** Time that stands in for the present one. */
+  /** Time that the picker takes as the current one in place of the real time, "HH:mm". */
   @Prop() setCustomCurrentTime?: string;
 
-  /** A half hour was chosen. */
+  /** Sent when a half hour is chosen, which may still have to be confirmed. */
   @Event() selectedHour!: EventEmitter<TimeSelection>;
-  /** The choice was confirmed; "cancel" when nothing is to change. */
+  /** Sent when the half hour is confirmed or the choice is cancelled; the detail is the half hour, or "cancel". */
   @Event() hourOutput!: EventEmitter<TimeSelection | 'cancel'>;
 
   @State() day!: Date;
   @State() chosen?: string;
-  /** The half hour that the keys have reached. */
+  /** The half hour that the arrow keys have reached. */
   @State() current?: string;
 
   @Element() private readonly host!: HTMLElement;
@@ -72,7 +72,10 @@ export class LxTime {
     return halfHourOf(this.setCustomCurrentTime ? minutesOf(this.setCustomCurrentTime) : minutesNow());
   }
 
-  /** Place of the half hour that the keys have reached, or start from. */
+  /**
+   * Index of the half hour from which the arrow keys move on: the one that they have reached, or else the chosen, the current or the first
+   * one.
+   */
   private get place(): number {
     const places = [this.current, this.chosen, this.now].map((hour) => this.hours.indexOf(hour!));
     return places.find((at) => at >= 0) ?? 0;

@@ -1,20 +1,20 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 
-/** The place in a timeline where something can be added. */
+/** An entry of a timeline that offers to add something: a text with a link. */
 @Component({ tag: 'lx-add-event', styleUrl: 'lx-add-event.scss', shadow: true })
 export class LxAddEvent {
-  /** The text. */
+  /** Text above the link. */
   @Prop() topText?: string;
   /** Text of the link. */
   @Prop() textLink?: string;
-  /** Glyph of the link. */
+  /** Name of the link's icon, from the icon font. */
   @Prop() iconLink?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The text of the link was tapped; the detail is the link's own event. */
+  /** Sent when the text of the link is tapped; the detail is the event of `lx-link-with-icon`. */
   @Event() textEvent!: EventEmitter<CustomEvent<MouseEvent>>;
-  /** The icon of the link was tapped; the detail is the link's own event. */
+  /** Sent when the icon of the link is tapped; the detail is the event of `lx-link-with-icon`. */
   @Event() iconEvent!: EventEmitter<CustomEvent<MouseEvent>>;
 
   render() {

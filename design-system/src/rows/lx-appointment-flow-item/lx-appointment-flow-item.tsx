@@ -5,14 +5,14 @@ export interface Appointment {
   redLabel: string;
   blackLabel: string;
   greyLabel: string;
-  /** Text of the free time after it. */
+  /** Text for the free time after the appointment. */
   freeHours?: string;
 }
 
 /** One appointment of `lx-appointment-flow`. */
 @Component({ tag: 'lx-appointment-flow-item', styleUrl: 'lx-appointment-flow-item.scss', shadow: true })
 export class LxAppointmentFlowItem {
-  /** The appointment. */
+  /** The appointment to show. */
   @Prop() appointment?: Appointment;
 
   render() {

@@ -1,15 +1,15 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import type { Appointment } from '../lx-appointment-flow-item/lx-appointment-flow-item';
 
-/** Appointments one after the other, with the free hours between them. */
+/** A list of appointments, with the free time between them. */
 @Component({ tag: 'lx-appointment-flow', styleUrl: 'lx-appointment-flow.scss', shadow: true })
 export class LxAppointmentFlow {
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** The appointments, in order. */
   @Prop() appointments?: Appointment[];
 
-  /** An appointment was tapped. */
+  /** Sent when an appointment is tapped; the detail is that appointment. */
   @Event() appointmentSelected!: EventEmitter<Appointment>;
 
   render() {

@@ -22,7 +22,7 @@ describe('opening hours', () => {
   const shown = (root: HTMLElement) => [...root.shadowRoot!.querySelectorAll('dd')].map(({ innerText }) => innerText.replace('\n', ', '));
 
   it.each([
-    // day and time, further rows, open or not
+    // Date, time, further properties, and whether the office is open
     [monday, '08:30', {}, true],
     [monday, '12:30:59', {}, true],
     [monday, '12:31', {}, false],

@@ -1,27 +1,30 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { ENGLISH_WEEK, OpeningHoursRow, WeekendHoursRow, hasTimes, isOpen, isWeekend, rangesOf } from '../../shared/opening-hours';
 
-/** The opening hours of an office, a row for each day. */
+/** The opening hours of an office, in a row for each day. */
 @Component({ tag: 'lx-day-table', styleUrl: 'lx-day-table.scss', shadow: true })
 export class LxDayTable {
-  /** The rows, in their order. */
+  /** Opening hours of the week, one entry for each row. */
   @Prop() weekTable: OpeningHoursRow[] = [];
-  /** The last row: the weekend. */
+  /** Hours of the weekend, shown in the last row. */
   @Prop() weekendTable?: WeekendHoursRow;
-  /** Names of the days, from Sunday on; the rows call them the same. */
+  /** Names of the days, starting with Sunday, as written in the rows. */
   @Prop() week: string[] = ENGLISH_WEEK;
-  /** The first row stands for every day but the weekend. */
+  /** Whether the first row holds the hours of every day but the weekend. */
   @Prop() singleView?: boolean;
-  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  /** Time zone of the office, such as "Europe/Paris"; by default, the time zone of the device. */
   @Prop() timeZone?: string;
-  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  /** Dates on which the office is closed, such as public holidays, as "YYYY-MM-DD". */
   @Prop() closedDays?: readonly string[];
-  /** Stands for the times of a closed day. */
+  /**
+   * Text for days without hours. Until the weekend begins, it also replaces the hours of the weekend, unless `weekendTable` sets
+   * `openWeekend`.
+   */
   @Prop() closedText?: string;
-  /** Small text, and no line above the rows. */
+  /** Shows the texts in a smaller font, without a line above the rows. */
   @Prop() isTextSmall?: boolean;
 
-  /** Whether the office is open; sent at first, and when new hours say otherwise. */
+  /** Sent when the element is first rendered, and later when a rendering finds a change; the detail tells whether the office is open. */
   @Event() isOpened!: EventEmitter<boolean>;
 
   private wasOpen?: boolean;

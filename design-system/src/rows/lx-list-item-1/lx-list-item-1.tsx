@@ -3,12 +3,12 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowIcon } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A caption: a title with a second text on its line. */
+/** A title with a second text after it. */
 @Component({ tag: 'lx-list-item-1', styleUrl: 'lx-list-item-1.scss', shadow: true })
 export class LxListItem1 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Text after the title. */
   @Prop() subtitle?: string;
@@ -16,12 +16,12 @@ export class LxListItem1 {
   @Prop() iconLeft = '';
   /** Name of the right icon. */
   @Prop() icon?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** An icon or the texts were tapped; the detail is the click. */
+  /** Sent when an icon or the texts are tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

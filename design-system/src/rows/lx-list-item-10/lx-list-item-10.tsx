@@ -2,29 +2,29 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { iconButton, rowIcon } from '../../shared/row';
 
-/** Three texts between a picture and an icon, each with a use of its own. */
+/** Three lines of text between a picture and an icon, which can both be tapped. */
 @Component({ tag: 'lx-list-item-10', styleUrl: 'lx-list-item-10.scss', shadow: true })
 export class LxListItem10 {
-  /** Small text above. */
+  /** Small text above the main text. */
   @Prop() text1?: string;
-  /** The main text. */
+  /** Main text. */
   @Prop() text2?: string;
-  /** Text below. */
+  /** Text below the main text. */
   @Prop() text3?: string;
-  /** Address of the left picture, or its name with `kvtIcon`. */
+  /** URL of the left picture, or its name if `kvtIcon` is set. */
   @Prop() icon1?: string;
-  /** The left picture is one of the icons. */
+  /** Whether `icon1` is the name of an icon, not a URL. */
   @Prop() kvtIcon?: boolean;
   /** Name of the right icon. */
   @Prop() icon2?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The left picture was tapped; the detail is the click. */
+  /** Sent when the left picture is tapped; the detail is the click event. */
   @Event() icon1Clicked!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() icon2Clicked!: EventEmitter<MouseEvent>;
 
   render() {

@@ -5,20 +5,20 @@ import { iconButton } from '../../shared/row';
 /** A person with a link to choose another photo. */
 @Component({ tag: 'lx-list-item-11', styleUrl: 'lx-list-item-11.scss', shadow: true })
 export class LxListItem11 {
-  /** The text. */
+  /** Text beside the picture, such as a name. */
   @Prop() text1?: string;
-  /** Address of the picture, or its name with `kvtIcon`. */
+  /** URL of the picture, or its name if `kvtIcon` is set. */
   @Prop() icon1?: string;
-  /** The picture is one of the icons. */
+  /** Whether `icon1` is the name of an icon, not a URL. */
   @Prop() kvtIcon?: boolean;
   /** Text of the link. */
   @Prop() link?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The picture was tapped; the detail is the click. */
+  /** Sent when the picture is tapped; the detail is the click event. */
   @Event() icon1Clicked!: EventEmitter<MouseEvent>;
-  /** The link was tapped; the detail is the click. */
+  /** Sent when the link is tapped; the detail is the click event. */
   @Event() photoSelected!: EventEmitter<MouseEvent>;
 
   render() {

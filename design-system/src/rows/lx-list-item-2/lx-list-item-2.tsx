@@ -8,7 +8,7 @@ import { titleOf } from '../../shared/text';
 export class LxListItem2 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Shows the notice. */
   @Prop() isActive?: boolean;
@@ -22,20 +22,20 @@ export class LxListItem2 {
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The title, the notice or the icon was tapped; the detail is the click. */
+  /** Sent when the title, the notice or the icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   render() {

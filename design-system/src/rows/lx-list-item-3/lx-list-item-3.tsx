@@ -6,22 +6,22 @@ import { titleOf } from '../../shared/text';
 export class LxListItem3 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** Shows the number; `line` stands in its place otherwise. */
+  /** Shows the number rather than the text of `line`. */
   @Prop() isActive?: boolean;
-  /** The number; the row cuts it to `truncateTo` signs. */
+  /** The number; the row cuts it to `truncateTo` characters. */
   @Prop({ mutable: true }) number?: string;
-  /** Longest number; 0 cuts nothing. */
+  /** Greatest length of the number, in characters; 0 for no limit. */
   @Prop() truncateTo = 5;
-  /** Shown in place of the number. */
+  /** Text shown in place of the number. */
   @Prop() line = '-';
   /** CSS colour of the background. */
   @Prop() backgroundColor?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The number, or what stands in its place, was tapped; the detail is the click. */
+  /** Sent when the number, or the text shown in its place, is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   componentWillRender() {

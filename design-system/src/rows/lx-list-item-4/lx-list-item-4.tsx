@@ -4,22 +4,22 @@ import { rowIcon } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 import { TextRun, textRuns } from '../../shared/text-runs';
 
-/** A tapped piece of text. */
+/** Detail of `checkEvent` when a link in a sentence was tapped. */
 export interface TextRunTap {
   event: MouseEvent;
   item: TextRun;
-  /** The text of the piece. */
+  /** Text of the link. */
   alt: string;
 }
 
-/** A way to be helped: a picture, a title, and sentences with links such as a phone number. */
+/** A way to get help: a picture, a title, and sentences with links, such as phone numbers. */
 @Component({ tag: 'lx-list-item-4', styleUrl: 'lx-list-item-4.scss', shadow: true })
 export class LxListItem4 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** Title after three lines rather than two. */
+  /** In a wide window, cuts the title after three lines rather than two. Has no effect in a narrow one. */
   @Prop() threeLineFirstTex = false;
   /** Shows the sentences under the title. */
   @Prop() subtitle?: boolean;
@@ -27,19 +27,19 @@ export class LxListItem4 {
   @Prop() arrayText?: TextRun[];
   /** The pieces of the second sentence. */
   @Prop() secondSubtitle: TextRun[] = [];
-  /** The first sentence and the overline are red. */
+  /** Shows the first sentence and `overline` in red. */
   @Prop() subtitleRed?: boolean;
-  /** The second sentence is red. */
+  /** Shows the second sentence in red. */
   @Prop() secondSubtitleRed?: boolean;
-  /** Shows `overline` and `titleInverse` in place of title and sentences. */
+  /** Shows `overline` and `titleInverse` in place of the title and the sentences. */
   @Prop() inverseTitles?: boolean;
   /** Small line above `titleInverse`. */
   @Prop() overline = '';
-  /** Title under the small line. */
+  /** Title under `overline`. */
   @Prop() titleInverse?: string;
   /** Shows the left picture. */
   @Prop() imgLeftBigActive?: boolean;
-  /** The left picture is big. */
+  /** Enlarges the left picture. */
   @Prop() imgLeftBig = false;
   /** Name of the left picture. */
   @Prop() icon?: string;
@@ -49,10 +49,10 @@ export class LxListItem4 {
   @Prop() iconRight?: boolean;
   /** Name of the right icon. */
   @Prop() icon1?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** A picture or icon was tapped, and the detail is the click; or a link within the sentences, and it tells which. */
+  /** Sent when a picture, an icon or a link in a sentence is tapped. The detail is the click event, or for a link a `TextRunTap`. */
   @Event() checkEvent!: EventEmitter<MouseEvent | TextRunTap>;
 
   private readonly tap = (event: MouseEvent) => this.checkEvent.emit(event);
@@ -61,7 +61,7 @@ export class LxListItem4 {
 
   private readonly renderRun = (run: TextRun) => {
     if (run.clickableActive && !run.url) return <span class="link">{run.text}</span>;
-    // A phone number needs no window.
+    // On a phone, only web sites open in a new window. Other links, such as phone numbers, don't need one.
     return textRuns([run], this.tapRun, /^https?:/i.test(run.url ?? '') ? '_blank' : undefined);
   };
 

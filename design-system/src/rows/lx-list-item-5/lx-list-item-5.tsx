@@ -9,42 +9,42 @@ import { titleOf } from '../../shared/text';
 export class LxListItem5 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Small text above the title. */
   @Prop() subtitle?: string;
-  /** The small text stands under the title. */
+  /** Shows `subtitle` under the title. */
   @Prop() isTitleReversed = false;
-  /** The grey title of a section. */
+  /** Shows the title as the grey heading of a section. */
   @Prop() titleGray?: boolean;
   /** Shows the tooltip. */
   @Prop() isTooltip?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
   /** Shows the right icon. */
   @Prop() iconRight?: boolean;
   /** Name of the right icon. */
   @Prop() icon1?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIcon1Ionicon = false;
   /** CSS colour of the right font icon. */
   @Prop() icon1IoniconColor?: string;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   render() {

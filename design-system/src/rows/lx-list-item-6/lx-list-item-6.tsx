@@ -3,12 +3,12 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowBackground, rowIcon } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A payment, an operation or a fund: what it is at the left, its amount and date at the right. */
+/** A payment, an operation or a fund, with its title at the left, and its amount and date at the right. */
 @Component({ tag: 'lx-list-item-6', styleUrl: 'lx-list-item-6.scss', shadow: true })
 export class LxListItem6 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Line under the title. */
   @Prop() subtitle?: string;
@@ -16,15 +16,15 @@ export class LxListItem6 {
   @Prop() value = '';
   /** Line under the value. */
   @Prop() date = '';
-  /** The smaller lines stand above the others. */
+  /** Shows `subtitle` and `date` above `title` and `value`. */
   @Prop() textRowsReversed?: boolean;
-  /** Title and value in the stronger style. */
+  /** Shows title and value in a stronger style. */
   @Prop() blackTextsFontStronger?: boolean;
   /** Colour of the value: "green" or "red". */
   @Prop() textRightColor?: string;
-  /** The other texts take that colour too. */
+  /** Gives the other texts the colour of the value, too. */
   @Prop() changeTextColor?: boolean;
-  /** "transparent" or "grey"; white otherwise. */
+  /** Background: "transparent" or "grey"; white otherwise. */
   @Prop() colorBg?: string;
   /** Shows the left icon. */
   @Prop() iconLeftActive?: boolean;
@@ -34,20 +34,20 @@ export class LxListItem6 {
   @Prop() iconRightActive?: boolean;
   /** Name of the right icon. */
   @Prop() iconRight?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** The row invites a tap: a pointer all over it, and a button for the keyboard where it shows an icon. */
+  /** Shows the pointer cursor on the whole row and, if the row has an icon, makes the row a button for the keyboard. */
   @Prop() enableAllCardCursorPointer = true;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
-  /** Indents the texts where there is no left icon. */
+  /** Indents the texts if there is no left icon. */
   @Prop() isLeftMarginPresent?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** Sent after `checkEvent`, with the same click. */
+  /** Sent after `checkEvent` at each tap on the row, not only on the left icon; the detail is the click event. */
   @Event() leftIconSelectedEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

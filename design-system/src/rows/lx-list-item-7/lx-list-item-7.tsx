@@ -2,31 +2,31 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
 
-/** A person or an offer with the stars that it was given. */
+/** A person or an offer, with a rating in stars. */
 @Component({ tag: 'lx-list-item-7', styleUrl: 'lx-list-item-7.scss', shadow: true })
 export class LxListItem7 {
   /** Upper text. */
   @Prop() text1 = '';
   /** Lower text. */
   @Prop() text2 = '';
-  /** Stars out of five, read when the row loads. */
+  /** Rating from 0 to 5 stars. The stars don't follow a later change. */
   @Prop() vote?: number;
   /** Shows the stars. */
   @Prop() starsVisible?: boolean;
-  /** File of the left picture, which becomes its address when the row loads. */
+  /** File name of the left picture, with its extension. When the row loads, it replaces the name with the URL. */
   @Prop({ mutable: true }) icon1 = '';
   /** Shows a dot on the left picture. */
   @Prop() showNotification?: boolean;
   /** CSS colour of the dot. */
   @Prop() notificationColor?: string;
-  /** File of the right picture, which becomes its address when the row loads. */
+  /** File name of the right picture, with its extension. When the row loads, it replaces the name with the URL. */
   @Prop({ mutable: true }) icon2 = '';
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The left picture was tapped; the detail is the click. */
+  /** Sent when the left picture is tapped; the detail is the click event. */
   @Event() eventIcon1!: EventEmitter<MouseEvent>;
-  /** The right picture was tapped; the detail is the click. */
+  /** Sent when the right picture is tapped; the detail is the click event. */
   @Event() eventIcon2!: EventEmitter<MouseEvent>;
 
   private stars: string[] = [];

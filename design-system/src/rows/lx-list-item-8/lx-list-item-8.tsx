@@ -2,45 +2,45 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { iconButton, rowIcon } from '../../shared/row';
 
-/** Two lines with a text at each end, such as an operation with its amount and date. */
+/** An operation in two or three lines, such as a payment with its date and amount. */
 @Component({ tag: 'lx-list-item-8', styleUrl: 'lx-list-item-8.scss', shadow: true })
 export class LxListItem8 {
-  /** The left box shows a picture in place of two texts. */
+  /** Shows a picture at the left, in place of a circle with two texts. */
   @Prop() isIconBoxIcon?: boolean;
-  /** File of that picture, which becomes its address when the row loads. */
+  /** File name of the left picture, with its extension. When the row loads, it replaces the name with the URL. */
   @Prop({ mutable: true }) icon1?: string;
-  /** CSS colour of the box with texts. */
+  /** CSS background of the circle with two texts. */
   @Prop() iconBoxColor?: string;
-  /** Upper text in the box. */
+  /** Upper text in the circle. */
   @Prop() iconBoxText1?: string;
-  /** Lower text in the box. */
+  /** Lower text in the circle. */
   @Prop() iconBoxText2?: string;
-  /** First line, at the left. */
+  /** Left text of the first line. */
   @Prop() firstLineText1?: string;
-  /** That text in red. */
+  /** Shows `firstLineText1` in red. */
   @Prop() isFirstLineText1Red?: boolean;
-  /** First line, at the right. */
+  /** Right text of the first line. */
   @Prop() firstLineText2?: string;
-  /** Second line, at the left. */
+  /** Left text of the second line. */
   @Prop() secondLineText1?: string;
-  /** Second line, at the right. */
+  /** Right text of the second line. */
   @Prop() secondLineText2?: string;
-  /** CSS colour of that text. */
+  /** CSS colour of `secondLineText2`. */
   @Prop() secondLineText2Color?: string;
-  /** Third line, first text. */
+  /** First text of the third line. */
   @Prop() thirdLineTextLeft?: string;
-  /** Third line, second text. */
+  /** Second text of the third line. */
   @Prop() thirdLineTextRight?: string;
-  /** Glyph or file of the right icon. */
+  /** Right icon: a name in the icon font, or a file name with its extension. */
   @Prop() icon2?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIcon2IonicIcon?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The left picture was tapped; the detail is the click. */
+  /** Sent when the left picture is tapped; the detail is the click event. */
   @Event() icon1Clicked!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() icon2Clicked!: EventEmitter<MouseEvent>;
 
   componentWillLoad() {

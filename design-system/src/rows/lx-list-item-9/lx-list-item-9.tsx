@@ -3,25 +3,25 @@ import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A title over a link, on a coloured ground. */
+/** A title above a link, on a coloured background. */
 @Component({ tag: 'lx-list-item-9', styleUrl: 'lx-list-item-9.scss', shadow: true })
 export class LxListItem9 {
-  /** Title. */
+  /** Title of the row. */
   @Prop() componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** The text to tap. */
+  /** Text of the link. */
   @Prop() componentSubtitle?: string;
   /** Name of the icon. */
   @Prop() icon?: string;
-  /** CSS background. */
+  /** CSS background of the row. */
   @Prop() backgroundColor?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The icon was tapped; the detail is the click. */
+  /** Sent when the icon is tapped; the detail is the click event. */
   @Event() onIconClick!: EventEmitter<MouseEvent>;
-  /** The subtitle was tapped; the detail is the click. */
+  /** Sent when the link is tapped; the detail is the click event. */
   @Event() onSubtitleClick!: EventEmitter<MouseEvent>;
 
   render() {

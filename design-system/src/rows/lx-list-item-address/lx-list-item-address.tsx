@@ -2,35 +2,35 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
 
-/** An address with up to two things to do with it. */
+/** An address with up to two buttons. */
 @Component({ tag: 'lx-list-item-address', styleUrl: 'lx-list-item-address.scss', shadow: true })
 export class LxListItemAddress {
-  /** Title. */
+  /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** First line. */
+  /** First line of the address. */
   @Prop() text1?: string;
-  /** Second line. */
+  /** Second line of the address. */
   @Prop() text2?: string;
-  /** Third line. */
+  /** Third line of the address. */
   @Prop() text3?: string;
-  /** Each line may take two. */
+  /** Lets each line of the address take up two lines. */
   @Prop() moreLineSubtitle?: boolean;
-  /** Icon of the first action. */
+  /** Name of the first button's icon. */
   @Prop() icon?: string;
-  /** What the first action is. */
+  /** Text of the first button. */
   @Prop() textIcon1?: string;
-  /** Icon of the second action. */
+  /** Name of the second button's icon. */
   @Prop() icon1?: string;
-  /** What the second action is. */
+  /** Text of the second button. */
   @Prop() textIcon2?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
-  /** The first action was tapped; the detail is the click. */
+  /** Sent when the first button is tapped; the detail is the click event. */
   @Event() selectedFirstIcon!: EventEmitter<MouseEvent>;
-  /** The second action was tapped; the detail is the click. */
+  /** Sent when the second button is tapped; the detail is the click event. */
   @Event() selectedSecondIcon!: EventEmitter<MouseEvent>;
 
   private renderAction(icon: string | undefined, text: string | undefined, event: EventEmitter<MouseEvent>) {

@@ -4,14 +4,14 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowBackground, rowIcon, statusBadge } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A way to somewhere else, or a setting with its switch: title, up to four lines, and what can be done at the right. */
+/** A row that leads to a page, or a setting with a switch: a title, up to four lines below, and a badge and an icon at the right. */
 @Component({ tag: 'lx-list-item-black-title-1', styleUrl: 'lx-list-item-black-title-1.scss', shadow: true })
 export class LxListItemBlackTitle1 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** Shown after the title between brackets: a count or a chosen value. */
+  /** Text in brackets after the title: a count or a chosen value. */
   @Prop() elements?: string;
   /** Text at the right end of the title's line, such as an amount. */
   @Prop() textRight = '';
@@ -21,25 +21,25 @@ export class LxListItemBlackTitle1 {
   @Prop() subtitle2?: string;
   /** Third line under the title. */
   @Prop() subtitle3?: string;
-  /** Fourth line under the title; with all four the badge stands beside them. */
+  /** Fourth line under the title. With all four lines, the badge is beside the first one. */
   @Prop() subtitle4?: string;
-  /** Cuts the first subtitle after two lines in place of four. */
+  /** Cuts `subtitle1` after two lines rather than four. */
   @Prop() isEllipsisTwoLinePresent?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** More space above and below, and a bigger left icon. */
+  /** Adds space around the content, more than `padding` above and below, and enlarges the left icon. */
   @Prop() claimNewDimension = false;
-  /** Round corners. */
+  /** Rounds the corners. */
   @Prop() isRoundBorder = false;
-  /** The row belongs to another one: its background comes from the style. */
+  /** For a row within another one: takes the background from `--lx-list-item-black-title-1-nested-container-background-color`. */
   @Prop() nested = false;
-  /** "transparent" or "grey"; white otherwise. */
+  /** Background: "transparent" or "grey"; white otherwise. */
   @Prop() colorBg?: string;
-  /** The row is dimmed and answers to nothing. */
+  /** Dims the row and ignores all taps. */
   @Prop() disabled = false;
-  /** The whole row invites a tap. */
+  /** Makes the whole row a button, even without a right icon. Has no effect on a row with a switch. */
   @Prop() pointer = false;
-  /** The row doesn't invite a tap, whatever it shows. */
+  /** Keeps the row from being a button, even with `pointer` or a right icon. Taps are still reported. */
   @Prop() unclickable?: boolean;
   /** Shows the left icon. */
   @Prop() iconLeftActive?: boolean;
@@ -47,44 +47,44 @@ export class LxListItemBlackTitle1 {
   @Prop() iconLeft?: string;
   /** Shows the right icon. */
   @Prop() iconRight = true;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() iconActive?: boolean;
   /** Name of the right icon. */
   @Prop() icon?: string;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes one when there is none. */
+  /** Colour of the badge. If empty, the row sets it: to "green" with `badgeStatus`, otherwise to "white". */
   @Prop({ mutable: true }) badgeBgColor = '';
-  /** The colour that the row writes is "green" in place of "white". */
+  /** Makes the row set an empty `badgeBgColor` to "green" rather than "white". */
   @Prop() badgeStatus?: boolean;
   /** Shows the switch. */
   @Prop() toggleActive?: boolean;
   /** Shows the slim switch. */
   @Prop() customToggleActive?: boolean;
-  /** The switch is on; the row writes it. */
+  /** Whether the switch is on. A tap on the switch changes this, and so does a tap on a right icon that isn't from the icon font. */
   @Prop({ mutable: true }) status = true;
   /** Shows the tooltip. */
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
 
-  /** The row was tapped, but for its tooltip; the detail is the click. */
+  /** Sent when the row is tapped anywhere but on its tooltip; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The switch was turned; the detail is its new state. */
+  /** Sent when a tap has changed `status`; the detail is its new value. */
   @Event() statusUpdate!: EventEmitter<boolean>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;
@@ -93,7 +93,7 @@ export class LxListItemBlackTitle1 {
     this.badgeBgColor ||= this.badgeStatus ? 'green' : 'white';
   }
 
-  // The page may have turned a switch back that the browser shows turned already.
+  // Sets the switches after each rendering: the browser has turned a tapped switch, but the page may have reset `status`.
   componentDidRender() {
     for (const each of this.host.shadowRoot!.querySelectorAll<HTMLInputElement>('.switch')) each.checked = this.status;
   }

@@ -3,65 +3,65 @@ import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from
 import { tappableIcon } from '../../shared/tappable-icon';
 import { titleOf } from '../../shared/text';
 
-/** A document, a partner or a category, with a picture at its left and what can be done at its right. */
+/** A document, a partner or a category, with a picture at the left, and a badge and an icon at the right. */
 @Component({ tag: 'lx-list-item-black-title-2', styleUrl: 'lx-list-item-black-title-2.scss', shadow: true })
 export class LxListItemBlackTitle2 {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Footnote mark after the title. */
   @Prop() titleAdditionalScript?: string;
   /** Line under the title. */
   @Prop() subtitle = '';
-  /** Cuts the subtitle after three lines in place of two. */
+  /** Cuts the subtitle after three lines rather than two. */
   @Prop() isThreeLineSubtitle?: boolean;
-  /** White texts, for a menu on a dark ground. */
+  /** Shows white texts, for a menu on a dark background, and makes the row a button. */
   @Prop() whiteFont?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "transparent", "grey" or "white"; the style decides otherwise. */
+  /** Background: "transparent", "grey" or "white"; by default, the one that the style sheet sets. */
   @Prop() colorBg?: string;
   /** Shows the left picture. */
   @Prop() iconLeftActive?: boolean;
-  /** Address of the left picture. */
+  /** URL of the left picture. */
   @Prop() icon?: string;
-  /** The left picture is a big circle. */
+  /** Shows the left picture as a big circle. */
   @Prop() imageBigSize?: boolean;
-  /** Shows the initials in place of the left picture. */
+  /** Shows the initials in place of the left picture, unless `imageBigSize` is set. */
   @Prop() isNameBox?: boolean;
-  /** The initials. */
+  /** Initials, shown with `isNameBox`. */
   @Prop() nameBox: NameBox = { firstLetter: '', secondLetter: '', isBoxRed: true };
-  /** Address of the wide picture. */
+  /** URL of the wide picture. */
   @Prop() image?: string;
-  /** Side of the wide picture: "left", or "right" in place of the right icon. */
+  /** Position of the wide picture: "left", or "right" in place of the right icon. */
   @Prop() imagePosition = 'left';
   /** Shows the right icon. */
   @Prop() iconRightActive?: boolean;
-  /** The right icon is the font icon `icon1`. */
+  /** Shows `icon1`, from the icon font, as the right icon. */
   @Prop() ionicIcon?: boolean;
-  /** Name of the right font icon. */
+  /** Name of the right icon in the icon font. */
   @Prop() icon1?: string;
-  /** Address of the right icon. */
+  /** URL of the right icon. */
   @Prop() icon2?: string;
-  /** What a tap on the right icon does, in words, where that isn't what the row does: it makes the icon a button of its own. */
+  /** Describes the right icon to screen readers, and makes it a button of its own, for an action that differs from the row's. */
   @Prop() rightIconAction?: string;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes one when there is none. */
+  /** Colour of the badge. If empty, the row sets it: to "green" with `badgeStatus`, otherwise to "white". */
   @Prop({ mutable: true }) badgeBgColor = '';
-  /** The colour that the row writes is "green" in place of "white". */
+  /** Makes the badge green instead of white if `badgeBgColor` is empty. */
   @Prop() badgeStatus?: boolean;
 
-  /** The texts were tapped; the detail is the click. */
+  /** Sent when the texts are tapped; the detail is the click event. */
   @Event() textEvent!: EventEmitter<MouseEvent>;
-  /** The right icon was tapped; the detail is the click. */
+  /** Sent when the right icon is tapped; the detail is the click event. */
   @Event() rightIconEvent!: EventEmitter<MouseEvent>;
-  /** The row was tapped anywhere, after the event of the part; the detail is the click. */
+  /** Sent at each tap on the row, after `textEvent` or `rightIconEvent`; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

@@ -1,23 +1,23 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { RowTexts } from '../../shared/row';
 
-/** The main facts of a contract in two halves, over a list of lines. */
+/** The main facts of a contract in two columns, with a list of texts below. */
 @Component({ tag: 'lx-list-item-contract-detail', styleUrl: 'lx-list-item-contract-detail.scss', shadow: true })
 export class LxListItemContractDetail {
   /** Main text. */
   @Prop() primaryText?: string;
-  /** Address of a small picture after the main text. */
+  /** URL of a small picture after the main text. */
   @Prop() smallIcon?: string;
   /** Line under the main text. */
   @Prop() secondaryText?: string;
-  /** First line of the right half. */
+  /** First line of the right column. */
   @Prop() secondColumnPrimaryText?: string;
-  /** Second line of the right half. */
+  /** Second line of the right column. */
   @Prop() secondColumnSecondaryText?: string;
-  /** Lines under both halves. */
+  /** Texts listed below both columns. */
   @Prop() textList: string[] = [];
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

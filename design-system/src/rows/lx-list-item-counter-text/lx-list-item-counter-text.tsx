@@ -1,27 +1,27 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { RowTexts, iconButton, rowIcon } from '../../shared/row';
 
-/** A text with a number before it and an icon that opens what follows. */
+/** A text with a number before it, and an icon that opens the section below. */
 @Component({ tag: 'lx-list-item-counter-text', styleUrl: 'lx-list-item-counter-text.scss', shadow: true })
 export class LxListItemCounterText {
-  /** The number. */
+  /** Number before the text. */
   @Prop() counter?: number;
-  /** The text. */
+  /** Text after the number. */
   @Prop() primaryText?: string;
-  /** The icon is an arrow that turns. */
+  /** Shows an arrow as the icon, which points up while the section is open. */
   @Prop() isIonicon = false;
-  /** Address of the icon, where it is no arrow. */
+  /** URL of the icon, shown unless `isIonicon` is set. */
   @Prop() icon?: string;
-  /** What follows is open; taps turn it over. */
+  /** Whether the section below is open. The row changes this when a tap opens or closes the section. */
   @Prop({ mutable: true }) isOpen?: boolean;
-  /** With an arrow, the whole row opens and closes. */
+  /** With `isIonicon`, lets a tap anywhere on the row open or close the section. */
   @Prop() isAllClickableIonicon?: boolean;
   /** CSS colour of the arrow. */
   @Prop() ioniconColor = 'var(--grey-13)';
 
-  /** The row was tapped beside its icon; the detail is the click. */
+  /** Sent when the row is tapped anywhere but on its icon; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The icon was tapped; the detail tells whether what follows is open now. */
+  /** Sent when the icon is tapped; the detail tells whether the section is now open. */
   @Event() rightIconClickEvent!: EventEmitter<{ isOpen: boolean }>;
 
   @Element() private readonly host!: HTMLElement;

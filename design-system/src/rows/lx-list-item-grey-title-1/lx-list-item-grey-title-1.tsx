@@ -7,81 +7,81 @@ import { addressText } from '../../shared/text-runs';
 const textOf = (event: UIEvent) => (event.target as HTMLInputElement).value;
 const capital = (text?: string) => (text ?? '').charAt(0).toUpperCase();
 
-/** A value under its label: the row of contract details, figures and contacts. Its title may be a field to fill in. */
+/** A value under its label, for contract details, figures and contacts. The value can be an input field. */
 @Component({ tag: 'lx-list-item-grey-title-1', styleUrl: 'lx-list-item-grey-title-1.scss', shadow: true })
 export class LxListItemGreyTitle1 {
-  /** The value. */
+  /** Value under the label. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the value in `title`. */
   @Prop() componentText?: string;
-  /** The label above the title. */
+  /** Label above the value. */
   @Prop() subtitle?: string;
   /** Short status beside the label. */
   @Prop() verificationText = '';
-  /** The status is good news. */
+  /** Shows the status in green rather than red. */
   @Prop() isTextVerified = true;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "transparent" or "grey"; white otherwise. */
+  /** Background: "transparent" or "grey"; white otherwise. */
   @Prop() colorBg?: string;
   /** Shows the left picture. */
   @Prop() iconLeftActive?: boolean;
   /** Name of the left icon. */
   @Prop() icon?: string;
-  /** Takes the icons from `leftIcon` and `rightIcon`. */
+  /** Takes the icons from the URLs in `leftIcon` and `rightIcon`. */
   @Prop() isIconWithOutPath?: boolean;
-  /** Address of the left icon. */
+  /** URL of the left icon. */
   @Prop() leftIcon?: string;
   /** Shows the big picture at the left. */
   @Prop() imageBigSize?: boolean;
-  /** Address of the big picture; without it the picture is the icon `icon2`. */
+  /** URL of the big picture; if empty, the icon `icon2` is shown. With `isIconWithOutPath`, the big picture stays empty. */
   @Prop() leftImgBigSize = '';
   /** Shows the initials at the left. */
   @Prop() isNameBox?: boolean;
-  /** The initials; the row cuts each to one capital. */
+  /** The initials. The row cuts each text to its first letter, as a capital. This changes the page's own object, unless that is frozen. */
   @Prop() nameBox: NameBox = { firstLetter: '', secondLetter: '', isBoxRed: true };
-  /** Layout of a short, high row with a bigger left icon. */
+  /** Makes the row higher, and narrower than the page on larger screens. With `isIconWithOutPath`, the left icon is bigger, too. */
   @Prop() isLeftIconBig = false;
   /** Shows the right icon. */
   @Prop() iconRightActive?: boolean;
-  /** The right icon is the font icon `icon1`. */
+  /** Shows `icon1`, from the icon font, as the right icon. */
   @Prop() ionicIcon?: boolean;
-  /** Name of the right font icon. */
+  /** Name of the right icon in the icon font. */
   @Prop() icon1?: string;
   /** Name of the right icon. */
   @Prop() icon2?: string;
-  /** Address of the right icon. */
+  /** URL of the right icon. */
   @Prop() rightIcon?: string;
-  /** The right icon does nothing. */
+  /** Has an effect only with `disableCursorPointer`: the row is then no button, even if it has a right icon. */
   @Prop() isRightIconStill?: boolean;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes "green" when there is none. */
+  /** Colour of the badge. If empty, the row sets it to "green". */
   @Prop({ mutable: true }) badgeBgColor = '';
-  /** The title is an input field. */
+  /** Shows the value in an input field. */
   @Prop() isTitleEditable = false;
-  /** Type of that field; "password" also hides a title that is not a field. */
+  /** Type of the input field. "password" also hides a value that isn't in an input field. */
   @Prop() inputType = 'text';
-  /** Text of the field after each key. */
+  /** Text typed into the input field, updated each time a key is released. A text set by the page isn't shown in the field. */
   @Prop({ mutable: true }) ngModelVar = '';
-  /** Shows the field's text as wrong. */
+  /** Marks the text of the input field as wrong. */
   @Prop() formHasError = false;
-  /** Look of the loyalty pages: stronger texts over a line. */
+  /** Uses the style of the loyalty pages: stronger texts, with a line below. */
   @Prop() isLoyaltyConfiguration = false;
-  /** No pointer: unless its right icon does something, the row reacts to nothing. */
+  /** Removes the pointer cursor. The row is then a button only if it has a right icon, and `isRightIconStill` isn't set. */
   @Prop() disableCursorPointer = false;
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** A key was released in the field; the detail is its text. */
+  /** Sent when a key is released in the input field; the detail is the field's text. */
   @Event() titleUpdated!: EventEmitter<string>;
-  /** As `titleUpdated`, once `ngModelVar` holds the text. */
+  /** Sent after `titleUpdated`, once `ngModelVar` holds the text; the detail is the text. */
   @Event() update!: EventEmitter<string>;
-  /** The field was left; the detail is its text. */
+  /** Sent when the input field loses the focus; the detail is the field's text. */
   @Event() newTitle!: EventEmitter<string>;
 
   @Element() host!: HTMLElement;
@@ -92,13 +92,13 @@ export class LxListItemGreyTitle1 {
     this.badgeBgColor ||= 'green';
   }
 
-  /** Puts the focus into the field of an editable title. */
+  /** Moves the focus to the input field, if the row has one. */
   @Method()
   async focusOnContentEditable(): Promise<void> {
     this.field?.focus();
   }
 
-  /** Writes into the field of an editable title, without any event. */
+  /** Sets the text of the input field, if the row has one. Sends no event, and leaves `ngModelVar` as it is. */
   @Method()
   async updateEditableTextValue(text: string): Promise<void> {
     if (this.field) this.field.value = text;

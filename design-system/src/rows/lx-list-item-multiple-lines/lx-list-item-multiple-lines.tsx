@@ -3,7 +3,7 @@ import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { rowBackground, rowIcon } from '../../shared/row';
 
-/** A contract's number that takes more than half of a phone's width. */
+/** Matches 16 digits or slashes in a row, such as a long contract number, which takes more than half of a phone's width. */
 const LONG_NUMBER = /[\d/]{16}/;
 
 /** One to three values side by side, each under its title. */
@@ -51,11 +51,11 @@ export class LxListItemMultipleLines {
   @Prop() thirdColumnContributionColor?: string;
   /** CSS colour of the line under the third value. */
   @Prop() thirdColumnSubtitleColor?: string;
-  /** The values in the small style. */
+  /** Shows the values in a smaller font. */
   @Prop() isTextSmaller?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** "transparent" or "grey"; white otherwise. */
+  /** Background: "transparent" or "grey"; white otherwise. */
   @Prop() colorBg?: string;
   /** Shows the icons above the first two columns. */
   @Prop() iconTop?: boolean;
@@ -67,24 +67,24 @@ export class LxListItemMultipleLines {
   @Prop() iconActive?: boolean;
   /** Name of the right icon. */
   @Prop() icon?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
   /** Shows the tooltip. */
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while the tooltip is open. */
   @Prop() iconOne?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
 
-  /** An icon was tapped; the detail is the click. */
+  /** Sent when an icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   private columns() {

@@ -3,26 +3,26 @@ import { iconUrl } from '../../shared/icons';
 import { rowIcon, statusBadge } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A title with its badge, and up to three lines under it. */
+/** A title with a badge, and up to three lines under the title. */
 @Component({ tag: 'lx-list-item-multiple-subtitles', styleUrl: 'lx-list-item-multiple-subtitles.scss', shadow: true })
 export class LxListItemMultipleSubtitles {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** Second line. */
+  /** First line under the title. */
   @Prop() secondtitle?: string;
-  /** Third line. */
+  /** Second line under the title. */
   @Prop() subtitle?: string;
-  /** Last line. */
+  /** Last line, such as a date. */
   @Prop() date?: string;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes one when there is none. */
+  /** Colour of the badge. If empty, the row sets it: to "green" with `badgeStatus`, otherwise to "white". */
   @Prop({ mutable: true }) badgeBgColor = '';
-  /** The colour that the row writes is "green" in place of "white". */
+  /** Makes the row set an empty `badgeBgColor` to "green" rather than "white". */
   @Prop() badgeStatus?: boolean;
   /** Shows the left icon. */
   @Prop() iconLeftActive?: boolean;
@@ -32,12 +32,12 @@ export class LxListItemMultipleSubtitles {
   @Prop() iconActive?: boolean;
   /** Name of the right icon. */
   @Prop() icon?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** Space around the content, and shorter lines. */
+  /** Adds space around the content, and cuts a long title, `secondtitle` or `date`. */
   @Prop() padding?: boolean;
 
-  /** An icon, the badge or a line under the title was tapped; the detail is the click. */
+  /** Sent when an icon, the badge or a line under the title is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   componentWillRender() {

@@ -9,7 +9,7 @@ import { titleOf } from '../../shared/text';
 export class LxListItemRedTitleSwipe {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Line above the title. */
   @Prop() category?: string;
@@ -19,7 +19,7 @@ export class LxListItemRedTitleSwipe {
   @Prop() icon1?: string;
   /** Shows the right icon. */
   @Prop() rightIconActive?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
@@ -27,30 +27,30 @@ export class LxListItemRedTitleSwipe {
   @Prop() badgetitle?: string;
   /** Colour of the badge. */
   @Prop() colorbadge?: string;
-  /** Grey text in the badge. */
+  /** Shows the badge's text in grey. */
   @Prop() backgroundBadgeWhite?: boolean;
   /** Shows the left icon. */
   @Prop() iconLeftActive?: boolean;
-  /** Title in the lighter font. */
+  /** Shows the title in the lighter font. */
   @Prop() fontRoman?: boolean;
   /** Line under the title. */
   @Prop() thirdText?: string;
-  /** Grey line under that one. */
+  /** Grey line under `thirdText`. */
   @Prop() fourthText?: string;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** Text of the button. */
+  /** Text of the button behind the row. */
   @Prop() swipeButton?: string;
-  /** Icon of the button. */
+  /** Name of the icon on the button behind the row. */
   @Prop() swipeIcon?: string;
-  /** CSS background of the button. */
+  /** CSS background of the button behind the row. */
   @Prop() buttonColor?: string;
 
-  /** The row was tapped; the detail is the click. */
+  /** Sent when the row is tapped; the detail is the click event. */
   @Event() itemClick!: EventEmitter<MouseEvent>;
-  /** Sent after `itemClick`, with the same click. */
+  /** Sent after `itemClick` at each tap on the row; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The button was tapped; `action` is its text. */
+  /** Sent when the button behind the row is tapped; `action` is the button's text. */
   @Event() buttonEvent!: EventEmitter<{ event: MouseEvent; action: string | undefined }>;
 
   render() {

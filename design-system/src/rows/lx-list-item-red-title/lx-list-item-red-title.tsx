@@ -3,32 +3,32 @@ import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowIcon, statusBadge } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
-/** A title under its category, with further lines and a notice. */
+/** A title under its category, with further lines and a notice below. */
 @Component({ tag: 'lx-list-item-red-title', styleUrl: 'lx-list-item-red-title.scss', shadow: true })
 export class LxListItemRedTitle {
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
   /** Line above the title. */
   @Prop() category?: string;
-  /** Title in the lighter font. */
+  /** Shows the title in the lighter font. */
   @Prop() fontRoman?: boolean;
   /** Cuts the title after two lines. */
   @Prop() isEllipsisActive?: boolean;
   /** Line under the title. */
   @Prop() thirdText = '';
-  /** Grey line under that one. */
+  /** Grey line under `thirdText`. */
   @Prop() fourthText = '';
-  /** Text of the notice under the texts. */
+  /** Text of the notice below the other texts. */
   @Prop() notificationText?: string;
   /** CSS background of the notice. */
   @Prop() boxColorNotification?: string;
   /** CSS colour of the notice's text. */
   @Prop() notificationTextColor?: string;
-  /** Has no effect: every row takes taps. */
+  /** Has no effect: the row can always be tapped. */
   @Prop() isClickable?: boolean;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** Shows the left icon. */
   @Prop() iconLeftActive?: boolean;
@@ -36,24 +36,24 @@ export class LxListItemRedTitle {
   @Prop() icon?: string;
   /** Shows the right icon. */
   @Prop() rightIconActive?: boolean;
-  /** The right icon is a font icon. */
+  /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
   /** Name of the right icon. */
   @Prop() icon1?: string;
-  /** Whether the row has opened what follows it, where it opens something. */
+  /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes "green" when there is none. */
+  /** Colour of the badge. If empty, the row sets it to "green". */
   @Prop({ mutable: true }) colorbadge = '';
-  /** Grey text in the badge. */
+  /** Shows the badge's text in grey. */
   @Prop() backgroundBadgeWhite?: boolean;
 
-  /** The row was tapped; the detail is the click, which goes no further than the row. */
+  /** Sent when the row is tapped; the detail is the click event, which the row keeps from reaching the page. */
   @Event({ composed: false }) itemClick!: EventEmitter<MouseEvent>;
-  /** Sent after `itemClick`, with the same click. */
+  /** Sent after `itemClick` at each tap on the row; the detail is the click event. */
   @Event({ composed: false }) checkEvent!: EventEmitter<MouseEvent>;
 
   @Element() host!: HTMLElement;

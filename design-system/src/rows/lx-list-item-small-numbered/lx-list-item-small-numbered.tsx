@@ -1,14 +1,14 @@
 import { Component, Host, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 
-/** One place of a ranking. */
+/** One entry of a ranking. */
 @Component({ tag: 'lx-list-item-small-numbered', styleUrl: 'lx-list-item-small-numbered.scss', shadow: true })
 export class LxListItemSmallNumbered {
-  /** The place. */
+  /** Rank of the entry. */
   @Prop() rankingNumber?: number;
   /** Name of the picture. */
   @Prop() picture?: string;
-  /** Who or what has the place. */
+  /** Name of the ranked person or thing. */
   @Prop() name?: string;
   /** Name of the first icon at the right. */
   @Prop() icon?: string;
@@ -18,17 +18,17 @@ export class LxListItemSmallNumbered {
   @Prop() agentScore?: string | number;
   /** Unit of the score. */
   @Prop() agentScoreUnit = 'PTS';
-  /** CSS background. */
+  /** CSS background of the row. */
   @Prop() background = '#FFFFFF';
-  /** Another background, for the customer's own place. */
+  /** Highlights the row, such as for the customer's own rank. */
   @Prop() isHighlighted = false;
-  /** The row stays in sight at the edge of its list. */
+  /** Keeps the row visible at the edge of its list while the list scrolls. */
   @Prop() isSticky = false;
-  /** Extension of `picture` and `iconTwo`. */
+  /** File extension of `picture` and `iconTwo`. */
   @Prop() ext = '.svg';
-  /** Extension of `icon`. */
+  /** File extension of `icon`. */
   @Prop() extPng = '.png';
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
   render() {

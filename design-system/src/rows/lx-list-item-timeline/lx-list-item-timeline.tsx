@@ -3,20 +3,20 @@ import { iconUrl } from '../../shared/icons';
 import { stepRail } from '../../shared/step-rail';
 import { swipeButton, swipeRow } from '../../shared/swipe-row';
 
-/** An entry; its icons are files with their extension. */
+/** An entry of the timeline. Its icons are file names with their extension. */
 export interface TimelineItem {
   text?: string;
   text1?: string;
-  /** First icon at the right of these texts. */
+  /** First icon at the right of `text` and `text1`. */
   icon?: string;
   isIconVisible?: boolean;
-  /** Second icon there. */
+  /** Second icon at the right of `text` and `text1`. */
   icon1?: string;
   isIcon1Visible?: boolean;
-  /** Picture before the lower texts. */
+  /** Picture before `text2` and `text3`. */
   icon2?: string;
   isIcon2Visible?: boolean;
-  /** The picture is round. */
+  /** Shows the picture `icon2` as a circle. */
   roundIcon?: boolean;
   text2?: string;
   isText2Visible?: boolean;
@@ -24,29 +24,29 @@ export interface TimelineItem {
   isText3Visible?: boolean;
   /** Icon of the button that deletes the entry. */
   icon3?: string;
-  /** Text of that button. */
+  /** Text of the button that deletes the entry. */
   text4?: string;
 }
 
-/** Entries along a line; a swipe reveals the button that deletes one. */
+/** A timeline with its entries. Swiping an entry to the left reveals the button that deletes it. */
 @Component({ tag: 'lx-list-item-timeline', styleUrl: 'lx-list-item-timeline.scss', shadow: true })
 export class LxListItemTimeline {
-  /** The entries, in order; a deleted one leaves the list of the page, too. */
+  /** The entries, in order. A deleted entry is also removed from the page's own array, unless that is frozen. */
   @Prop({ mutable: true }) timelineItems?: TimelineItem[];
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
-  /** Has no effect: each entry tells the form of its picture. */
+  /** Has no effect: use `roundIcon` of each entry. */
   @Prop() roundIcon?: boolean;
 
-  /** An entry was tapped; the detail is its place. */
+  /** Sent when an entry is tapped; the detail is the entry's index. */
   @Event() elementClicked!: EventEmitter<number>;
-  /** The first icon of an entry was tapped. */
+  /** Sent when the first icon of an entry is tapped; the detail is the entry's index. */
   @Event() iconClicked!: EventEmitter<number>;
-  /** The second icon of an entry was tapped. */
+  /** Sent when the second icon of an entry is tapped; the detail is the entry's index. */
   @Event() icon1Clicked!: EventEmitter<number>;
-  /** The picture of an entry was tapped. */
+  /** Sent when the picture of an entry is tapped; the detail is the entry's index. */
   @Event() icon2Clicked!: EventEmitter<number>;
-  /** An entry is deleted; it is still in the list. */
+  /** Sent just before an entry is deleted; `elementId` is its index in `timelineItems`. */
   @Event() delete!: EventEmitter<{ event: MouseEvent; item: TimelineItem; elementId: number }>;
 
   private readonly rows: (HTMLLxSlidingElement | undefined)[] = [];

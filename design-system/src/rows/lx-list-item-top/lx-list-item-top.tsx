@@ -9,42 +9,42 @@ import { titleOf } from '../../shared/text';
 export class LxListItemTop {
   /** Title of the list. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
-  /** Shown in place of the title. */
+  /** Text shown in place of the title. */
   @Prop() componentText?: string;
-  /** Text after the title, such as the mark of a required answer. */
+  /** Text after the title, such as the mark of a required field. */
   @Prop() leftSecondaryText?: string;
-  /** A small grey title, for a question or a label. */
+  /** Shows the title small and grey, as a question or a label rather than a heading. */
   @Prop() small?: boolean;
   /** Line under the title. */
   @Prop() subtitle = '';
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
   @Prop() badgetitle?: string;
-  /** Colour of the badge; the row writes "green" when there is none. */
+  /** Colour of the badge. If empty, the row sets it to "green". */
   @Prop({ mutable: true }) badgeBgColor = '';
   /** Shows the icon. */
   @Prop() iconActive?: boolean;
   /** Name of the icon. */
   @Prop() icon?: string;
-  /** Name of the tooltip's icon while it is open; it also takes the place of `icon`. */
+  /** Name of the tooltip's icon while the tooltip is open. Also shown in place of `icon`. */
   @Prop() iconOne = '';
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of the tooltip's icon while the tooltip is closed. */
   @Prop() iconTwo?: string;
   /** Shows the tooltip. */
   @Prop() tooltipActive?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText?: string;
-  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  /** Makes the tooltip send `iconTap` instead of opening. */
   @Prop() isEmitOnTooltipDifferent = false;
 
-  /** The title, the badge or the icon was tapped; the detail is the click. */
+  /** Sent when the title, the badge or the icon is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped; the detail is the click. */
+  /** Sent when the tooltip is tapped, unless `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
-  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  /** Sent when the tooltip is tapped while `isEmitOnTooltipDifferent` is set; the detail is the click event. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   componentWillRender() {

@@ -1,37 +1,40 @@
 import { Component, Event, EventEmitter, Prop } from '@stencil/core';
 import { ENGLISH_WEEK, OpeningHoursRow, WeekendHoursRow, isOpen, openingHours } from '../../shared/opening-hours';
 
-/** An office's opening hours, day by day, and whether it is open now. */
+/** An office's opening hours for each day, and whether the office is open now. */
 @Component({ tag: 'lx-opening-hours-per-day', styleUrl: 'lx-opening-hours-per-day.scss', shadow: true })
 export class LxOpeningHoursPerDay {
-  /** Title. */
+  /** Title above the hours. */
   @Prop() openingTime?: string;
-  /** A row for each day, named as in `week`. */
+  /** Opening hours of the week, in a row for each day. The days are named as in `week`. */
   @Prop() weekTable?: OpeningHoursRow[];
-  /** The last row: the weekend. */
+  /** Hours of the weekend, shown in the last row. */
   @Prop() weekendTable?: WeekendHoursRow;
-  /** Names of the days, from Sunday on. */
+  /** Names of the days, starting with Sunday. */
   @Prop() week: string[] = ENGLISH_WEEK;
-  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  /** Time zone of the office, such as "Europe/Paris"; by default, the time zone of the device. */
   @Prop() timeZone?: string;
-  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  /** Dates on which the office is closed, such as public holidays, as "YYYY-MM-DD". */
   @Prop() closedDays?: readonly string[];
   /** Text of the badge while the office is open. */
   @Prop() openBadge = 'Open';
-  /** Text of the badge while it is closed. */
+  /** Text of the badge while the office is closed. */
   @Prop() closedBadge = 'Closed';
-  /** Stands for the times of a closed day. */
+  /**
+   * Text for days without hours. From Monday to Friday, the row of the weekend also shows this text, unless `weekendTable` sets
+   * `openWeekend`.
+   */
   @Prop() closedText?: string;
-  /** Small texts. */
+  /** Shows the texts in a smaller font. */
   @Prop() isTextSmall?: boolean;
-  /** Space around the block. */
+  /** Adds space around the content. */
   @Prop() padding = false;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
-  /** Colour of the badge; set by the element. */
+  /** Colour of the badge, set by the element: "green" while the office is open, otherwise "red". */
   @Prop({ mutable: true }) badgeBgColor = '';
 
-  /** The badge was tapped; the detail is the click. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   componentWillRender() {

@@ -1,37 +1,40 @@
 import { Component, Event, EventEmitter, Prop } from '@stencil/core';
 import { ENGLISH_WEEK, OfficeWeek, OpeningHoursRow, WeekendHoursRow, isOpen, openingHours } from '../../shared/opening-hours';
 
-/** An office's opening hours, one row for the working week, and whether it is open now. */
+/** An office's opening hours, with one row for the working week, and whether the office is open now. */
 @Component({ tag: 'lx-opening-hours-table', styleUrl: 'lx-opening-hours-table.scss', shadow: true })
 export class LxOpeningHoursTable {
-  /** Title. */
+  /** Title above the hours. */
   @Prop() openingTime = 'Opening time';
-  /** The working week. */
+  /** Opening hours of the working week, which are the same each day. */
   @Prop() weekTable?: OpeningHoursRow;
-  /** The last row: the weekend. */
+  /** Hours of the weekend, shown in the last row. */
   @Prop() weekendTable?: WeekendHoursRow;
-  /** Names of the days, from Sunday on. */
+  /** Names of the days, starting with Sunday. */
   @Prop() week: string[] = ENGLISH_WEEK;
-  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  /** Time zone of the office, such as "Europe/Paris"; by default, the time zone of the device. */
   @Prop() timeZone?: string;
-  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  /** Dates on which the office is closed, such as public holidays, as "YYYY-MM-DD". */
   @Prop() closedDays?: readonly string[];
   /** Text of the badge while the office is open. */
   @Prop() open = 'Open';
-  /** Text of the badge while it is closed. */
+  /** Text of the badge while the office is closed. */
   @Prop() closed = 'Closed';
-  /** Stands for the times of a closed day. */
+  /**
+   * Text for days without hours. From Monday to Friday, the row of the weekend also shows this text, unless `weekendTable` sets
+   * `openWeekend`.
+   */
   @Prop() closedText?: string;
-  /** Small texts. */
+  /** Shows the texts in a smaller font. */
   @Prop() isTextSmall?: boolean;
-  /** Space around the block. */
+  /** Adds space around the content. */
   @Prop() padding = false;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
-  /** Colour of the badge; set by the element. */
+  /** Colour of the badge, set by the element: "green" while the office is open, otherwise "red". */
   @Prop({ mutable: true }) badgeBgColor = '';
 
-  /** The badge was tapped; the detail is the click. */
+  /** Sent when the badge is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
   componentWillRender() {

@@ -1,15 +1,18 @@
 import { Component, Element, Method, Prop, State, h } from '@stencil/core';
 import { followPan } from '../../shared/pan';
 
-/** A row that is swiped to the left to reach the buttons behind it. For the keyboard, a button that has the focus opens it. */
+/**
+ * A row that is swiped to the left to show the buttons behind it. The row also opens when one of the buttons gets the focus from the
+ * keyboard.
+ */
 @Component({ tag: 'lx-sliding', styleUrl: 'lx-sliding.scss', shadow: true })
 export class LxSliding {
-  /** What slides to the left stays in sight beside the row. */
+  /** Keeps the content visible where it has moved out of the row. */
   @Prop() isVisibleOnOverflow?: boolean;
-  /** The row can't be swiped. */
+  /** Disables swiping. */
   @Prop() noSliding?: boolean;
 
-  /** Pixels by which the content has moved; negative to the left. */
+  /** Distance by which the content has moved, in pixels; negative to the left. */
   @State() private messageDeltaX = 0;
   @State() private isMoving?: boolean;
 
@@ -20,7 +23,7 @@ export class LxSliding {
   private isMovementHappened = false;
   private isOpenByFocus = false;
 
-  /** Covers the buttons; with `isInstant` without a movement to be seen. */
+  /** Closes the row; with `isInstant`, without an animation. */
   @Method()
   async closeSlider(isInstant?: boolean): Promise<void> {
     if (isInstant) this.isMoving = true;

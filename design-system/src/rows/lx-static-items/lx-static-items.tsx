@@ -1,6 +1,6 @@
 import { Component, Prop, h } from '@stencil/core';
 
-/** A fund: its colour in the chart, its name and share, and what it is worth. */
+/** A fund, with its colour in the chart, its name, its share and its value. */
 @Component({ tag: 'lx-static-items', styleUrl: 'lx-static-items.scss', shadow: true })
 export class LxStaticItems {
   /** Name of the fund. */
@@ -9,17 +9,17 @@ export class LxStaticItems {
   @Prop() firstSubtitle?: string;
   /** Second line under the name. */
   @Prop() secondSubtitle?: string;
-  /** Share or change, after the second line. */
+  /** Share or change, after `secondSubtitle`. */
   @Prop() percentage?: string;
   /** CSS colour of the percentage. */
   @Prop() percentageColor?: string;
-  /** What the fund is worth. */
+  /** Value of the fund. */
   @Prop() valueFund?: string;
   /** Line under the value. */
   @Prop() valueFundString?: string;
   /** CSS colour of the dot. */
   @Prop() color?: string;
-  /** Space around the content. */
+  /** Adds space around the content. */
   @Prop() padding?: boolean;
 
   render() {

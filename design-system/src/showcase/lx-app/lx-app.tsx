@@ -2,7 +2,7 @@ import { Component, h } from '@stencil/core';
 import '@stencil/router';
 import { DesignSystemEnvironment } from '../../shared/settings';
 
-/** The pages of the showcase, by their address below "/ui-showcase/". The page that places `lx-app` defines them. */
+/** The pages of the showcase, by their path below "/ui-showcase/". The page that contains `lx-app` has to define these elements. */
 const PAGES = {
   'agent-hub': 'agent-hub-page',
   'bottom-bars': 'bottom-bars-page',
@@ -32,7 +32,7 @@ const PAGES = {
   'skeleton-loader': 'skeleton-loader-page',
 };
 
-/** The frame of the showcase: shows the page of the address. */
+/** The frame of the showcase; shows the page of the current URL. */
 @Component({ tag: 'lx-app', styleUrl: 'lx-app.scss' })
 export class LxApp {
   render() {

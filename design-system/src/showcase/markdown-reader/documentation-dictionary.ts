@@ -1,9 +1,9 @@
 export interface DocumentationPage {
-  /** The heading. */
+  /** Heading of the page. */
   name: string;
-  /** The text in markdown; diagrams stand in it as definitions. */
+  /** Text in Markdown. Diagrams are written in the Mermaid language. */
   md: string;
 }
 
-/** By the id that the address names. */
+/** The documentation pages, by the `id` in the URL. */
 export const DocumentationDictionary: Record<string, DocumentationPage> = {};

@@ -1,10 +1,10 @@
 import { Component, Element, Prop, h } from '@stencil/core';
 import './renderers';
 
-/** The blocks that hold a diagram's definition: the renderer's own, and what becomes of a fenced block. */
+/** Selects the blocks with the definition of a diagram: the renderer's own ones and fenced code blocks. */
 const DIAGRAMS = '.mermaid, code.language-mermaid';
 
-/** A page of the documentation, chosen by `id` in the address. */
+/** A page of the documentation, selected by `id` in the URL. */
 @Component({ tag: 'markdown-reader', styleUrl: 'markdown-reader.scss' })
 export class MarkdownReader {
   /** The router's history. */
@@ -29,7 +29,7 @@ export class MarkdownReader {
     this.host.querySelectorAll(`#md-container-section :is(${DIAGRAMS})`).forEach((block, position) => void this.draw(block, position));
   }
 
-  /** A diagram that can't be drawn stays as its definition. */
+  /** Replaces the definition of a diagram with the diagram. A definition that can't be drawn stays as text. */
   private async draw(block: Element, position: number): Promise<void> {
     const drawing = await globalThis.lxDocumentation?.diagrams
       .render(`graph-${Date.now() + position}`, block.textContent ?? '')

@@ -1,4 +1,4 @@
-/** What draws documentation. The page brings it: `lxDocumentation`. */
+/** The functions that render the documentation. The page around provides them as `lxDocumentation`. */
 export interface DocumentationRenderers {
   toHtml: (markdown: string) => Promise<string> | string;
   diagrams: {

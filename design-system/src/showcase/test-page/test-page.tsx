@@ -10,7 +10,7 @@ const PACKAGES = [
   { ...PACKAGE, id: 4, value: 'four', tooltipActive: true },
 ];
 
-/** A question with one answer far longer than the others, alone on a page. */
+/** A page with one question, one of whose answers is far longer than the others. */
 @Component({ tag: 'test-page', styleUrl: 'test-page.scss' })
 export class TestPage {
   render() {

@@ -5,7 +5,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { depositStep } from '../deposit-step';
 
-/** The deposit was refused: nothing will be debited. */
+/** Tells the customer that the deposit was refused and that nothing will be debited. */
 @Component({
   selector: 'ecl-exceptional-deposit-error-page',
   imports: [ResultBlockComponent, SCREEN_IMPORTS],

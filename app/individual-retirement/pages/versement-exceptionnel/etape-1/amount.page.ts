@@ -23,7 +23,7 @@ const notAbove =
     return actual > plafondMax ? { plafond: { plafondMax, actual } } : null;
   };
 
-/** How much the customer pays in, and whether it is deducted from taxes. */
+/** Asks for the amount of the deposit and, for some products, for the tax deduction. */
 @Component({
   selector: 'ecl-exceptional-deposit-step1',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -79,7 +79,7 @@ export class ExceptionalDepositStep1Page {
   private readonly step = depositStep('etape_1_montant_versement');
 
   protected readonly shortEuro = shortEuro;
-  /** What may still be paid in this year; none or 0 where there is no ceiling. */
+  /** Amount that can still be paid in this tax year. Undefined or 0 if there is no limit. */
   protected readonly allowance = this.store.selectSnapshot(Selectors.montantRestantPossibleAnneeFiscale);
 
   private readonly amount = new FormControl('', {
@@ -137,7 +137,7 @@ export class ExceptionalDepositStep1Page {
     else facade.navigateToStep2$(contractNumber);
   }
 
-  /** Who had agreed to another deposit hasn't agreed to this one. */
+  /** Stores the deposit or, while the form is invalid, its earlier version. Either way, the customer must agree to the deposit again. */
   private keep(): void {
     const { contractNumber, deposit, facade } = this.step;
     facade.updateCurrentDeposit$(this.form.valid ? this.buildDeposit() : deposit, contractNumber);

@@ -15,12 +15,12 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { depositStep } from '../deposit-step';
 import { percentageField } from '../percentage-field';
 
-/** As it stands in the field of a share. */
+/** Returns a percentage as the text of its field. */
 const textOf = (percentage: number): string => String(percentage).replace('.', ',');
-/** To the hundredth: 100 less 99,9 isn't quite 0,1. */
+/** Returns the rest to 100 %, rounded to the hundredth, as 100 - 99.9 isn't exactly 0.1. */
 const restOf = (text: string): number => parseAmount(PERCENTAGE_MAX - parseAmount(text));
 
-/** How the deposit is split between the euro fund and the others: like the periodic contribution, or anew. */
+/** Asks how to split the deposit between the euro fund and the other funds: like the periodic contribution, or in a new way. */
 @Component({
   selector: 'ecl-exceptional-deposit-step2',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -48,10 +48,10 @@ export class ExceptionalDepositStep2Page {
   private readonly text = translator();
   private readonly step = depositStep('etape_2_repartition');
   private readonly funds = this.step.facade.repartitionFondsUc();
-  /** Who lets others decide on the funds may not change their share. */
+  /** Whether the customer manages the funds and can therefore change their share. */
   protected readonly isFree = this.store.selectSignal(Selectors.isFreeProfile);
 
-  /** Equal shares that were rounded up come to more than the whole. */
+  /** Percentage of the funds other than the euro fund. Limited to 100 %, as equal shares that were rounded up can add up to more. */
   private readonly share = Math.min(PERCENTAGE_MAX, shareOf(this.funds));
   private readonly chosen = this.store.selectSnapshot(Selectors.chosenSplit);
   protected readonly form = new FormGroup({
@@ -96,10 +96,10 @@ export class ExceptionalDepositStep2Page {
     repartitionMethod.valueChanges
       .pipe(takeUntilDestroyed())
       .subscribe((method) => this.tracking.sendTrackEvent(`exceptional-deposit.step2.repartition.${method.toLowerCase()}`));
-    // Who had agreed to another split hasn't agreed to this one.
+    // A change of the split withdraws the customer's agreement to the earlier one.
     const { contractNumber, deposit, facade } = this.step;
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => facade.updateCurrentDeposit$(deposit, contractNumber));
-    // Each follows the other, and the one that is typed into is left alone.
+    // Each share updates the other one, without changing the field in which the customer is typing.
     fondUc.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => {
       const rest = restOf(text);
       if (parseAmount(fondEuro.value) !== rest) fondEuro.setValue(textOf(rest), { emitEvent: false });
@@ -129,7 +129,10 @@ export class ExceptionalDepositStep2Page {
     facade.navigateToStep2Bis$(contractNumber);
   }
 
-  /** Whoever comes back from a split without any fund begins again with those of the periodic contribution. */
+  /**
+   * Returns the funds that a new split may use besides the euro fund: those of the current split or, if it has none, those of the periodic
+   * contribution. Real-estate funds are left out.
+   */
   private fundsToChoose(euroFund: number | undefined) {
     const { cotisationPeriodique } = this.step.deposit;
     const held = this.funds.filter((fund) => !isFundImmo(fund));

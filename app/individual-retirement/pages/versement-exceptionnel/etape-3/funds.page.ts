@@ -21,7 +21,7 @@ import { percentageField } from '../percentage-field';
 const EVENTS = 'exceptional-deposit.step3';
 const TYPING_PAUSE_MS = 1000;
 
-/** Spreads what doesn't go to the euro fund over the other funds of the contract. */
+/** Asks how to split the part that doesn't go to the euro fund between the contract's other funds. */
 @Component({
   selector: 'ecl-exceptional-deposit-step3',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -35,16 +35,19 @@ export class ExceptionalDepositStep3Page {
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
   private readonly step = depositStep('etape_3_choix_fonds');
-  /** As they were when the page opened: pressed twice, the way on must not take its own lines for older ones. */
+  /**
+   * The funds other than the euro fund, as they were when the page opened. The submit button replaces them in the store, but a second tap
+   * on it still needs the original ones.
+   */
   private readonly others = this.step.facade.repartitionFondsUc();
   private readonly contractFunds = inject(ContractFacade).retirementFundsDetailSnapshot(this.step.contractNumber);
 
-  /** Of the whole deposit, in percent. */
+  /** Percentage of the whole deposit that goes to the funds other than the euro fund. */
   private readonly share = this.step.facade.selectRepartitionUc();
   protected readonly usableAmount = shortNumber(amountsOf(this.step.deposit.montantBrut, [this.share])[0]);
 
   private readonly funds = signal<DepositFundAllocation[]>([]);
-  /** By the funds' numbers: a name may stand for two of them. */
+  /** Percentages by the funds' numbers, as two funds may have the same name. */
   protected readonly form = new FormRecord<FormControl<string>>({});
   private readonly typed = toSignal(this.form.valueChanges, { initialValue: {} });
 
@@ -55,7 +58,7 @@ export class ExceptionalDepositStep3Page {
   private readonly left = computed(() => leftOf(this.percentages()));
   protected readonly isExceeded = computed(() => this.left() < 0);
   protected readonly leftover = computed(() => shortNumber(Math.max(0, this.left())));
-  /** A screen reader hears it once the typing has paused. */
+  /** Read by screen readers once the customer has stopped typing. */
   protected readonly toldLeftover = toSignal(toObservable(this.leftover).pipe(debounceTime(TYPING_PAUSE_MS)));
   protected readonly isComplete = computed(() => this.left() === 0);
 
@@ -75,7 +78,7 @@ export class ExceptionalDepositStep3Page {
 
   constructor() {
     this.add(this.others.filter((fund) => !isFundImmo(fund)));
-    // Who had agreed to other shares hasn't agreed to these.
+    // A change of the shares withdraws the customer's agreement to the earlier ones.
     const { contractNumber, deposit, facade } = this.step;
     this.form.valueChanges
       .pipe(
@@ -138,7 +141,7 @@ export class ExceptionalDepositStep3Page {
     const shares = this.shares();
     const funds = this.funds().map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at] }));
     const sent = (fund: DepositFundAllocation) => sentShare(deposit.montantBrut, fund.pourcentageRepartition);
-    // What comes to less than a hundredth is no share. Where none comes to more, the first fund gets them all.
+    // Leaves out shares that round to 0 %. If all do, the first fund with a share gets everything.
     const chosen = funds.some(sent) ? funds.filter(sent) : funds.filter(({ pourcentageRepartition }) => pourcentageRepartition).slice(0, 1);
     const repartitionFonds = [
       ...this.others.filter(isFundImmo),
@@ -149,7 +152,7 @@ export class ExceptionalDepositStep3Page {
     facade.navigateToStep3$(contractNumber);
   }
 
-  /** Of the whole deposit, unrounded: so they add up. */
+  /** Returns the funds' percentages of the whole deposit. They aren't rounded, so that they add up. */
   private shares(): number[] {
     return this.percentages().map((percentage) => plainNumber((percentage * this.share) / 100));
   }

@@ -15,7 +15,7 @@ import { depositStep } from '../deposit-step';
 
 const isTicked = Validators.requiredTrue;
 
-/** The deposit as it will be sent, and what the customer agrees to. */
+/** Shows the deposit as it will be sent, with the statements to which the customer must agree. */
 @Component({
   selector: 'ecl-exceptional-deposit-step4',
   imports: [DebitedAccountComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS],
@@ -46,7 +46,7 @@ export class ExceptionalDepositStep4Page {
     const { contractNumber, deposit, facade } = this.step;
     const open = this.summary.funds.filter(({ exclusion }) => !exclusion);
     const repartitionFonds = [...this.summary.euros, ...open];
-    // What was meant for excluded funds needs another that can take it: each euro has to arrive somewhere.
+    // The share of excluded funds must go to other funds, but not to the euro fund. If there are none, the deposit can't be sent.
     const hasNoFund = shareOf(this.funds) > 0 && !open.length;
     if (hasNoFund || !shareOf(repartitionFonds)) {
       const reason = hasNoFund ? 'disclaimer' : 'unknown_split';
@@ -57,7 +57,10 @@ export class ExceptionalDepositStep4Page {
     facade.navigateToStep4$(contractNumber);
   }
 
-  /** A section also counts the shares of its excluded funds. */
+  /**
+   * Returns the sections of the summary, for the euro fund and for the other funds, if they have a share. The share of a section includes
+   * its excluded funds.
+   */
   private describe() {
     const { euros, funds } = this.summary;
     return [

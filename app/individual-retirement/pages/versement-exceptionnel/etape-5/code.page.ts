@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { TwoFactorAuthenticationComponent } from 'app/authentication/widgets/two-factor-authentication.component';
 import { depositStep } from '../deposit-step';
 
-/** A code confirms the deposit. */
+/** Asks for the one-time code that confirms the deposit. */
 @Component({
   selector: 'ecl-step-5-otp-step',
   imports: [TwoFactorAuthenticationComponent],

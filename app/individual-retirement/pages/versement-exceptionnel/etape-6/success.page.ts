@@ -3,7 +3,7 @@ import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.se
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { depositStep } from '../deposit-step';
 
-/** The deposit has been taken; tells what follows. */
+/** Confirms that the deposit has been recorded, and tells what follows. */
 @Component({
   selector: 'ecl-exceptional-deposit-step6',
   imports: [ResultBlockComponent],

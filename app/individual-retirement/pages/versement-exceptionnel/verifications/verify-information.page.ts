@@ -9,7 +9,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
 import { depositStep } from '../deposit-step';
 
-/** The account that will pay and the phone that will get the code, to be checked before anything is typed. */
+/** Shows the account that will pay and the phone number that will receive the code, so that the customer can check them first. */
 @Component({
   selector: 'ecl-exceptional-deposit-verify-information',
   imports: [DebitedAccountComponent, RouterLink, SCREEN_IMPORTS],

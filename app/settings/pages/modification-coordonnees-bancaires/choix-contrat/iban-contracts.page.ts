@@ -12,7 +12,7 @@ import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** Tells for which contracts the new account will serve. */
+/** Step that shows for which contracts the new account will be used. */
 @Component({
   selector: 'ecl-iban-contracts-step',
   imports: [AffectedContractsComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS],

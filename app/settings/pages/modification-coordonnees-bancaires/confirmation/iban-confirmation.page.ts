@@ -12,7 +12,7 @@ import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-/** The request has been taken; tells what follows. */
+/** Last step: confirms that the request was sent and tells what happens next. */
 @Component({
   selector: 'ecl-iban-confirmation-step',
   imports: [AffectedContractsComponent, RouterLink, SCREEN_IMPORTS],
@@ -56,7 +56,7 @@ export class IbanConfirmationStep {
 
   private readonly sentFor = this.store.selectSnapshot(IbanState.sentFor);
   private readonly bankDetails = this.store.selectSignal(bankDetails);
-  /** After a reload, nobody knows for which contracts the request was; those that need a form are still the same. */
+  /** After a reload, the contracts of the request are no longer known. Those that need a form can still be listed. */
   protected readonly contracts = computed(() => this.sentFor ?? { ...affectedContracts(this.bankDetails() ?? {}), eligibleContracts: [] });
   protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
 

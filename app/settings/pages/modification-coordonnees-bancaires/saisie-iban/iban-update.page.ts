@@ -17,7 +17,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 const inTitleCase = (text: string): string => text.toLowerCase().replace(/(^|[^\p{L}\d])\p{L}/gu, (start) => start.toUpperCase());
 
-/** Takes the number of the new account; the bank's registry checks it. */
+/** Step where the customer enters the IBAN of the new account, which is checked on submit. */
 @Component({
   selector: 'ecl-iban-update-step',
   imports: [DesignSystemModule, NgTemplateOutlet, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS],
@@ -38,7 +38,7 @@ export class IbanUpdateStep {
   protected readonly mask = {
     mask: '{FR}00 **** **** **** **** **** ***',
     definitions: { '*': /[a-zA-Z0-9]/ },
-    // Banks write a word or their own code before it.
+    // Drops the text before a pasted IBAN: banks print a word or their own code there.
     prepare: (text: string) => text.replace(/^.*?(?=FR\s?\d{2})/is, ''),
     prepareChar: (character: string) => character.toUpperCase(),
   };

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TwoFactorAuthenticationComponent } from 'app/authentication/widgets/two-factor-authentication.component';
 
-/** A code confirms the new account. */
+/** Step where the customer confirms the new account with a code. */
 @Component({
   selector: 'ecl-iban-validation-step',
   imports: [TwoFactorAuthenticationComponent],
