@@ -110,6 +110,9 @@ const wrongTokens = {
 };
 for (const [login, message] of Object.entries(wrongTokens)) {
   test(`refuses a login with an invalid token: ${login}`, async ({ page }) => {
+    // The back ends refuse some of these tokens, too, but the app must not use them at all.
+    const sent: string[] = [];
+    page.on('request', (request) => request.headers()['authorization'] && sent.push(request.url()));
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/contrats');
     await logIn(page, login);
@@ -118,6 +121,7 @@ for (const [login, message] of Object.entries(wrongTokens)) {
     await page.getByRole('heading', { name: 'Mon espace client' }).click({ trial: true, position: { x: 60, y: 4 } });
     await page.goto('/contrats');
     await expect(page).toHaveURL(/\/connexion/);
+    expect(sent).toEqual([]);
   });
 }
 

@@ -100,6 +100,19 @@ provider.use(async (ctx, next) => {
   if (fault) ctx.set('location', address.replace(token, await spoil(token, fault)));
 });
 
+// Writes the keys like some providers: with a zero byte before the number, and with padding.
+provider.use(async (ctx, next) => {
+  await next();
+  if (ctx.oidc?.route !== 'jwks') return;
+  const { keys } = ctx.body as { keys: { n: string }[] };
+  const padded = (n: string) =>
+    Buffer.concat([Buffer.alloc(1), Buffer.from(n, 'base64url')])
+      .toString('base64')
+      .replaceAll('+', '-')
+      .replaceAll('/', '_');
+  ctx.body = { keys: keys.map((key) => ({ ...key, n: padded(key.n) })) };
+});
+
 // A logout also ends the login at the gateway.
 provider.on('end_session.success', (ctx) => ctx.res.appendHeader('set-cookie', cookie.of(accountFor(ctx.req, ''))));
 

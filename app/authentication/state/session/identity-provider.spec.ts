@@ -34,6 +34,11 @@ describe("the identity provider's client", () => {
       ['sign', 'verify'],
     );
 
+  const keySet = async ({ publicKey }: CryptoKeyPair, kid: string) => ({
+    keys: [{ ...(await crypto.subtle.exportKey('jwk', publicKey)), kid, alg: 'RS256', use: 'sig' }],
+  });
+
+  let http: HttpTestingController;
   let login: ProviderLoginService;
   let provider: IdentityProviderService;
   let key: CryptoKeyPair;
@@ -42,19 +47,17 @@ describe("the identity provider's client", () => {
   async function leave(): Promise<URLSearchParams> {
     login.configure('contrats/1&2');
     const discovery = login.loadDiscoveryDocument();
-    const http = TestBed.inject(HttpTestingController);
+    http = TestBed.inject(HttpTestingController);
     http.expectOne(DISCOVERY).flush({ issuer: ISSUER, authorization_endpoint: 'https://id.example/authorize', jwks_uri: KEYS });
-    http
-      .expectOne(KEYS)
-      .flush({ keys: [{ ...(await crypto.subtle.exportKey('jwk', key.publicKey)), kid: '1', alg: 'RS256', use: 'sig' }] });
+    http.expectOne(KEYS).flush(await keySet(key, '1'));
     await discovery;
     const address = await new Promise<string>((resolve) => login.startLogin(resolve));
     return new URL(address).searchParams;
   }
 
-  async function sign(claims: object, signer = key): Promise<string> {
+  async function sign(claims: object, signer = key, header: object = { alg: 'RS256', kid: '1' }): Promise<string> {
     const accessTokenHash = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(ACCESS_TOKEN)));
-    const text = `${json({ alg: 'RS256', kid: '1' })}.${json({ ...claims, at_hash: encode(accessTokenHash.slice(0, 16)) })}`;
+    const text = `${json(header)}.${json({ ...claims, at_hash: encode(accessTokenHash.slice(0, 16)) })}`;
     const signature = await crypto.subtle.sign('RSASSA-PKCS1-v1_5', signer.privateKey, new TextEncoder().encode(text));
     return `${text}.${encode(new Uint8Array(signature))}`;
   }
@@ -151,12 +154,28 @@ describe("the identity provider's client", () => {
     expect(provider.hasValidSession).toBe(isKept);
   });
 
-  it('refuses a token with a foreign signature, and one that it has not requested', async () => {
+  it.each([
+    ['the signature of another key', { alg: 'RS256', kid: '1' }],
+    ['no signature', { alg: 'none' }],
+    ['another algorithm', { alg: 'HS256', kid: '1' }],
+  ])('refuses a token with %s', async (_, header) => {
     const asked = await leave();
-    await comeBack(await sign(claimsFor(asked), await newKey()), asked.get('state'));
+    await comeBack(await sign(claimsFor(asked), await newKey(), header), asked.get('state'));
     expect(provider.hasValidSession).toBe(false);
-    const again = await leave();
-    await comeBack(await sign(claimsFor(again)), 'other');
+  });
+
+  it('refuses a token that it has not requested', async () => {
+    const asked = await leave();
+    await comeBack(await sign(claimsFor(asked)), 'other');
     expect(provider.hasValidSession).toBe(false);
+  });
+
+  it('loads the keys again after the provider has changed them', async () => {
+    const asked = await leave();
+    const changed = await newKey();
+    const back = comeBack(await sign(claimsFor(asked), changed, { alg: 'RS256', kid: '2' }), asked.get('state'));
+    const request = await vi.waitFor(() => http.expectOne(KEYS));
+    request.flush(await keySet(changed, '2'));
+    expect(await back).toBe(true);
   });
 });

@@ -5,11 +5,11 @@ import { Observable, timeout } from 'rxjs';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { later } from 'app/core/platform/later';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
 import { IdentityProviderService, leaveFor } from './identity-provider.service';
 import { FORMER_LOGIN_KEY } from './storage-keys';
+import { TokenSignature } from './token-signature';
 
 const LOGOUT_ADDRESS_KEY = 'logout_address';
 /** Session storage: the user name of the login in progress, with which the tokens are compared. */
@@ -83,11 +83,6 @@ export class ProviderLoginService {
     this.provider.returnedFragment = '';
     this.provider.isClockWrong = false;
     if (!fragment) return false;
-    const { JwksValidationHandler } = await later(() => import('angular-oauth2-oidc-jwks'))();
-    this.client.tokenValidationHandler = Object.assign(new JwksValidationHandler(), {
-      allowedAlgorithms: ['RS256'],
-      gracePeriodInSec: CLOCK_TOLERANCE_S,
-    });
     this.client.clockSkewInSec = CLOCK_TOLERANCE_S;
     try {
       const isReceived = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
@@ -138,7 +133,7 @@ export class ProviderLoginService {
 
 function createClient(): OAuthService {
   const http = { provide: HttpClient, useClass: LimitedHttp };
-  const injector = createEnvironmentInjector([provideOAuthClient(), http], inject(EnvironmentInjector));
+  const injector = createEnvironmentInjector([provideOAuthClient(undefined, TokenSignature), http], inject(EnvironmentInjector));
   return (inject(IdentityProviderService).client = injector.get(OAuthService));
 }
 
