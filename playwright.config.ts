@@ -32,8 +32,8 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
-    trace: process.env['CI'] ? 'on-first-retry' : 'retain-on-failure',
-    launchOptions: { executablePath: await findChromium() },
+    trace: 'on-first-retry',
+    launchOptions: { executablePath: findChromium() },
   },
   // Waits for the simulator's output, as a request to its URL might go through a proxy.
   webServer: { command: 'node simulator/server.ts', wait: { stdout: /The back ends: / } },

@@ -41,7 +41,7 @@ export default defineVitestConfig({
       connectTimeout: 300_000,
       screenshotFailures: false,
       // The customers' time zone, in which some days have 23 or 25 hours.
-      provider: playwright({ launchOptions: { executablePath: await findChromium() }, contextOptions: { timezoneId: 'Europe/Paris' } }),
+      provider: playwright({ launchOptions: { executablePath: findChromium() }, contextOptions: { timezoneId: 'Europe/Paris' } }),
       instances: [{ browser: 'chromium' }],
     },
   },

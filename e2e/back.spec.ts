@@ -4,7 +4,7 @@ import { findChromium } from '../tools/chromium.js';
 import { logIn, test as customer, type } from './customer.ts';
 
 // Turns on the back/forward cache, as in a customer's browser.
-test.use({ launchOptions: { executablePath: await findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
+test.use({ launchOptions: { executablePath: findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
 
 test('going back from the identity provider shows an empty login page', async ({ page }) => {
   await page.route('**/auth?*', (route) => route.fulfill({ body: 'Panne' }));

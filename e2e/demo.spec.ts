@@ -11,6 +11,6 @@ const withoutYears = (record: unknown) =>
 test("the demo's data is the same as that of the simulated customer", () => {
   for (const [path, record] of Object.entries(demoRecords)) {
     const written = JSON.parse(readFileSync(`assets/demo/${path}.json`, 'utf8'));
-    expect(withoutYears(written), `${path}: run "npx node tools/demo-data.ts"`).toEqual(withoutYears(record));
+    expect(withoutYears(written), `${path}: run npx -c "node tools/demo-data.ts"`).toEqual(withoutYears(record));
   }
 });

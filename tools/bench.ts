@@ -36,7 +36,7 @@ const simulator = spawn(process.execPath, ['simulator/server.ts'], {
   stdio: ['ignore', 'pipe', 'ignore'],
 });
 await once(simulator.stdout, 'data');
-const executablePath = await findChromium();
+const executablePath = findChromium();
 const browser = await chromium.launch({ executablePath });
 try {
   await measureStart();

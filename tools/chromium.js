@@ -1,13 +1,12 @@
-import { accessSync, constants, existsSync } from 'node:fs';
+import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** Returns the browser for the tests: CHROME_BIN, else one on the PATH, else the one that Playwright has installed. */
-export async function findChromium() {
-  if (process.env.CHROME_BIN) return existsSync(process.env.CHROME_BIN) ? process.env.CHROME_BIN : undefined;
+/** Returns the browser for the tests: CHROME_BIN, else one on the PATH. If there is none, Playwright uses the headless shell that it has installed. */
+export function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const candidates = ['chromium', 'google-chrome'].flatMap((name) => folders.map((folder) => join(folder, name)));
-  const { chromium } = await import('playwright-core');
-  return [...candidates, chromium.executablePath()].find(isExecutable);
+  // The tests take half the time in the headless shell.
+  const installed = ['chromium-headless-shell', 'chromium', 'google-chrome'].flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROME_BIN || installed.find(isExecutable);
 }
 
 function isExecutable(file) {

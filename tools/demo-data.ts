@@ -8,7 +8,7 @@ import { paymentDetails, paymentsOf } from '../simulator/health/payments.ts';
 import { isRecorded, recording } from '../simulator/recorded/recorded.ts';
 
 // Writes the demo data that come from the simulator: the customer's records, and the PDF files of documents, reimbursements and health
-// insurance cards. Run this after a change of the records or the documents: npx node tools/demo-data.ts
+// insurance cards. Run this after a change of the records or the documents: npx -c "node tools/demo-data.ts"
 const DEMO = new URL('../assets/demo/', import.meta.url);
 
 function write(path: string, content: unknown) {

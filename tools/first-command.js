@@ -11,7 +11,7 @@ spawnSync('npm', ['exec', '--', 'node', 'tools/setup.js', 'browser'], { stdio: '
 
 const { chromium } = await import('playwright-core');
 const { findChromium } = await import('./chromium.js');
-const browser = await chromium.launch({ executablePath: await findChromium() });
+const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const page = await browser.newPage({ locale: 'fr-FR' });
   page.setDefaultTimeout(60_000);

@@ -29,7 +29,7 @@ const installed = packages('node_modules/.package-lock.json');
 const isInstalled = ([path, { version, optional }]) => path === '' || (installed[path] ? installed[path].version === version : optional);
 
 if (!Object.entries(packages('package-lock.json')).every(isInstalled)) {
-  npm('ci', '--include=dev', '--include=optional', '--loglevel=error');
+  npm('ci', '--ignore-scripts', '--include=dev', '--include=optional', '--loglevel=error');
 }
 // Restores the link to the Node in `node_modules`, with which the scripts run, as npm 10 removes it. Windows has no Node there, as it can't
 // replace a running program.
@@ -37,15 +37,18 @@ if (!isWindows && !existsSync('node_modules/.bin/node')) npm('rebuild', '--ignor
 
 if (process.argv[2] === 'browser') {
   const { findChromium } = await import('./chromium.js');
-  if (!(await findChromium()) && !process.env.CHROME_BIN) {
-    if (/^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0) {
-      run('apt-get', 'update', '-qq');
-      run('apt-get', 'install', '-y', '-qq', 'chromium');
-    } else {
-      spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', '--no-shell', 'chromium'], { stdio: 'inherit' });
-    }
+  const browser = findChromium();
+  if (browser && !existsSync(browser)) fail(`CHROME_BIN has to be the full path of a Chromium, and is "${browser}".`);
+  if (!browser && /^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0) {
+    run('apt-get', 'update', '-qq');
+    run('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell');
+  } else if (!browser) {
+    // Ends at once if the browser is already there.
+    const { status } = spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium'], {
+      stdio: 'inherit',
+    });
+    if (status !== 0) fail('No browser for the tests: install Chromium, or set CHROME_BIN to its full path.');
   }
-  if (!(await findChromium())) fail('No browser for the tests: install Chromium, or set CHROME_BIN to its full path.');
 }
 
 function isFirst() {

@@ -1,5 +1,5 @@
-// The security headers of the web site. To print them for a web server: `npx node simulator/site/security.ts
-// assets/environments/environment.json`
+// The security headers of the web site. To print them for a web server: `npx -c "node simulator/site/security.ts
+// assets/environments/environment.json"`
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Environment } from '../../app/core/environment/environment.ts';

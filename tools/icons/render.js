@@ -6,7 +6,7 @@ import { chromium } from 'playwright';
 import { findChromium } from '../chromium.js';
 
 const DRAWN = fileURLToPath(new URL('drawn/', import.meta.url));
-const browser = await chromium.launch({ executablePath: await findChromium() });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
 
 for (const source of readdirSync(DRAWN, { recursive: true }).filter((name) => /\.(png|jpg)\.svg$/.test(name))) {

@@ -1,5 +1,5 @@
-// `npx node tools/phone/pictures.ts` draws the app's icon, with the arch and dot of the logo, in all sizes for which the phones need a PNG
-// file.
+// `npx -c "node tools/phone/pictures.ts"` draws the app's icon, with the arch and dot of the logo, in all sizes for which the phones need a
+// PNG file.
 import { chromium } from 'playwright';
 import { findChromium } from '../chromium.js';
 
@@ -7,7 +7,7 @@ const SIGN =
   '<path fill="none" stroke="#fff" stroke-linecap="round" stroke-width="3.2" d="M3.1 17.6a9 9 0 1 1 15.8 0"/><circle cx="11" cy="14.6" r="3" fill="#fff"/>';
 const DENSITIES = { mdpi: 48, hdpi: 72, xhdpi: 96, xxhdpi: 144, xxxhdpi: 192 };
 
-const browser = await chromium.launch({ executablePath: await findChromium() });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
 
 /** Draws the icon. `corner` is the corner radius as a share of the width: 0 for a square, which the phone rounds itself, 0.5 for a disc. */
