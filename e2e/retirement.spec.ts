@@ -13,6 +13,8 @@ test("a customer finds last year's payments and the fact sheet of a fund", async
   for (const [at, day] of ['01012025', '31122025'].entries()) await type(filter.locator('lx-input-date input').nth(3 * at), day);
   await filter.getByText('Versement périodique').click();
   await type(filter.getByLabel('Montant minimum'), '149,5');
+  // A sign without digits is no limit.
+  await type(filter.getByLabel('Montant maximum'), '-');
   await filter.getByRole('button', { name: 'Appliquer' }).click();
 
   const payments = page.locator('ecl-operations').getByText('+150,00 €');

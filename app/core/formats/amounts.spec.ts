@@ -73,6 +73,8 @@ describe('amounts', () => {
     ['06.12.34.56.78', '0612345678', '0612345678'],
     ['-1', '-1', '-1'],
     ['+5', '+5', '5'],
+    ['-', '', ''],
+    ['+', '', ''],
   ])(
     'turns a typed or pasted %j into the number that the field then shows',
     (typed: string, number: string, whole: string, amount?: string) => {

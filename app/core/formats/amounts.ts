@@ -35,9 +35,11 @@ export const parseAmount = (value: unknown): number => Number(readNumber(value).
 
 /**
  * Converts a typed number for calculations: "1250.50" for "1.250,50". The last point or comma begins the decimals, unless it separates
- * thousands, as in "85.000" and "1.000.000". With a comma in `signs`, for fields without decimals, this also applies to "85,000".
+ * thousands, as in "85.000" and "1.000.000". With a comma in `signs`, for fields without decimals, this also applies to "85,000". Returns an
+ * empty text if there is no digit.
  */
 export function typedNumber(text: string, signs = '.'): string {
+  if (!/\d/.test(text)) return '';
   const [, start, sign, end] = /^(.*)([.,])(.*)$/.exec(text) ?? [];
   if (!sign) return text;
   const isThousands = start.includes(sign) || (signs.includes(sign) && /^[+-]?[1-9]\d{0,2}\D\d{3}$/.test(text));

@@ -83,8 +83,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   saisir_un_decimal: {
     field: { input: { inputMode: 'decimal', mask: numberMask }, placeholder: '0.00' },
     posted: 'left',
-    // A sign without digits isn't a number yet.
-    encode: (value) => typedNumber(text(value)).replace(/^[+-]$/, ''),
+    encode: (value) => typedNumber(text(value)),
     decode: ([number]) => shownNumber(text(number)),
     recap: { read: shownNumber },
   },
