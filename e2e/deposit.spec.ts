@@ -112,6 +112,12 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
 
   await expect(page.getByText('1 500 €')).toBeVisible();
   await agree(page);
+  await expect(button(page, 'Envoyer le code')).toBeVisible();
+  // Without a connection, the page stays open, and the code can be requested later.
+  await setOffline(page, true);
+  await button(page, 'Envoyer le code').click();
+  await expect(page.getByText('problème de connexion réseau')).toBeVisible();
+  await setOffline(page, false);
   await button(page, 'Envoyer le code').click();
   await typeCode(page, '111111');
   // The message is shown below the bar with the steps.

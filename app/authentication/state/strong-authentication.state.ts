@@ -9,6 +9,7 @@ import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { selectorOf } from 'app/core/state/selector-of';
@@ -111,6 +112,7 @@ export class StrongAuthenticationState {
         return of(undefined);
       }),
       catchError((error: unknown) => {
+        if (error instanceof NetworkError) return of(undefined);
         if (error instanceof HttpErrorResponse && String((error.error as { code?: unknown } | null)?.code) === OTP_SENDING_REFUSED_CODE) {
           this.tell('strong.auth.validation.otp.resend.popin.ko');
           return of(undefined);
