@@ -30,6 +30,18 @@ test('a customer sees the progress of a claim and whom to call', async ({ page, 
   await expect(page).toHaveURL('/sinistres/detail/0026118734');
 });
 
+test('a menu that opens at the same moment as the choice of a claim leaves it the focus', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/sinistres');
+  const buttons = page.getByRole('button', { name: /^(Menu|Déclarer un sinistre)$/ });
+  await expect(buttons).toHaveCount(2);
+  await buttons.evaluateAll(([menu, declare]: HTMLElement[]) => [declare, menu].forEach((button) => button.click()));
+  await expect(page.locator('ecl-menu-panel')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Déclarer un sinistre' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Fermer' })).toBeFocused();
+});
+
 test.describe('without an active contract', () => {
   test.use({ login: 'contrats-termines' });
 

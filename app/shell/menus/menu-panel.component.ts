@@ -69,8 +69,10 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
     if (!this.panel().nativeElement.contains(target as Node)) this.closed.emit();
   }
 
+  /** A modal over the panel keeps the focus itself. */
   protected keepFocus({ target }: Event): void {
-    if (!this.isClosing && !this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
+    const panel = this.panel().nativeElement;
+    if (!this.isClosing && !panel.contains(target as Node) && !(target as Element).closest('ion-modal')) panel.focus();
   }
 }
 
