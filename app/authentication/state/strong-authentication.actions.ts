@@ -6,10 +6,6 @@ export class InitializeTwoFactorAuthentication {
   constructor(readonly payload: { mobileNumber?: string | null; baseRoute: string[] }) {}
 }
 
-export class ClearStrongAuthenticationState {
-  static readonly type = '[AuthenticationService] Clear Strong Authentication state';
-}
-
 export class GetOtp {
   static readonly type = '[TwoFactorAuthentication] Get Otp';
 

@@ -89,7 +89,7 @@ export class StrongAuthenticationState {
   static readonly contextHash = select(({ contextHash }) => contextHash);
 
   /** The mobile number must not stay after the customer's logout. */
-  @Action([ClearCustomerData, Actions.ClearStrongAuthenticationState])
+  @Action(ClearCustomerData)
   clearState({ setState }: Context) {
     setState({});
   }

@@ -5,7 +5,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
-import { UPDATE_ADDRESS_ROUTE } from 'app/core/area-constants';
+import { UPDATE_ADDRESS_ROUTE, VEHICLE_REQUEST_COMMENT_MAX_LENGTH } from 'app/core/area-constants';
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
@@ -26,7 +26,6 @@ import { contractFromRoute } from '../../state/contract-from-route';
 import { contractDetail } from '../../state/contract.selectors';
 
 const TEXTS = 'auto.report.request';
-const REASON_MAX_LENGTH = 300;
 const INSURED_TYPES: string[] = [VEHICLE_TYPE_TWO_WHEELS, VEHICLE_TYPE_FOUR_WHEELS];
 
 const asked = () => new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.pattern(/\S/)] });
@@ -113,7 +112,7 @@ export class AutoReportRequestPage {
   protected readonly form = new FormGroup({
     brand: asked(),
     registration: asked(),
-    comment: new FormControl('', { nonNullable: true, validators: Validators.maxLength(REASON_MAX_LENGTH) }),
+    comment: new FormControl('', { nonNullable: true, validators: Validators.maxLength(VEHICLE_REQUEST_COMMENT_MAX_LENGTH) }),
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
@@ -162,7 +161,7 @@ export class AutoReportRequestPage {
       control: this.form.controls.comment,
       label: `${TEXTS}.reason.label`,
       placeholder: `${TEXTS}.reason.placeholder`,
-      maxLength: REASON_MAX_LENGTH,
+      maxLength: VEHICLE_REQUEST_COMMENT_MAX_LENGTH,
       tracking: `${TEXTS}.comment`,
     };
     return [...(this.vehicles().length ? [choice] : this.typed), reason];
