@@ -6,7 +6,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 /** Goes from the list of contracts to an excess and a document, and back. `opening` waits for the document that the tap opens. */
 async function readExcessAndDocument(page: Page, opening: (page: Page) => Promise<unknown>): Promise<void> {
-  // The home page below this one has the same list.
+  // If the test comes from the home page, that page is still in the document and has the same list.
   await page.locator('ecl-contracts').getByRole('button', { name: 'AUTO Formule Tous Risques' }).click();
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
   await page.getByRole('button', { name: 'Garanties' }).click();

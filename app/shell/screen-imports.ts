@@ -6,7 +6,7 @@ import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.direct
 // This path must be the full one, as the compiler also uses it for the components of other areas.
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
 
-/** Used by nearly every page: `imports: [SCREEN_IMPORTS, ...]`. */
+/** Imports that most pages need: `imports: [SCREEN_IMPORTS, ...]`. */
 export const SCREEN_IMPORTS = [
   ActionDirective,
   SafeHtmlPipe,

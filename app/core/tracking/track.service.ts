@@ -108,7 +108,7 @@ export class TrackService {
       if (!(event instanceof NavigationEnd)) return;
       void trackPage(event.urlAfterRedirects);
       const navigation = this.router.currentNavigation();
-      // Changing to another tab of the same page isn't a new visit.
+      // A navigation that replaces the URL, such as a change of tabs, doesn't count as a new visit.
       if (navigation?.trigger !== 'imperative' || !navigation.extras.replaceUrl) this.tellAgain();
     });
   }

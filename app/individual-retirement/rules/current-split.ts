@@ -3,7 +3,7 @@ import { shareOf } from './deposit-split';
 
 /**
  * Returns how the periodic contribution is split between the funds. A deposit starts with the same split. The euro fund comes last, with
- * its codes from the contract's list of funds.
+ * its family code from the contract's list of funds and without an ISIN.
  */
 export function currentSplit(lines: readonly DepositFundAllocation[], euroFund: DepositFundAllocation): DepositFundAllocation[] {
   const euroLine = lines.find(({ numeroFonds }) => numeroFonds === euroFund.numeroFonds);

@@ -67,7 +67,6 @@ export class HealthDetailsSectionComponent {
   /** Whether online forms are offered: not to employees whose contract another company manages for the insurer. */
   private readonly hasForms = computed(() => !!this.route.contract() && isHealthContractWithReimbursementCta(this.route.contract()!));
 
-  /** Unknown values are shown as "-". */
   protected readonly lines = computed<InfoLine[]>(() => {
     const contract = this.route.contract();
     if (!contract) return [];

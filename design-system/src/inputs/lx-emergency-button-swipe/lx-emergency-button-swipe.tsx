@@ -13,7 +13,7 @@ export class LxEmergencyButtonSwipe {
   @Prop() text?: string;
   /** Name of the icon on the handle. */
   @Prop() iconSwipe?: string;
-  /** Uses the colours for a white page. */
+  /** Takes the colours from the variables `--lx-emergency-button-swipe-white-…`, which the page has to set. */
   @Prop() isBackgroundWhite?: boolean;
 
   /** Sent when the handle is released after at least half the way, or activated by keyboard; `event` is the event that caused this. */

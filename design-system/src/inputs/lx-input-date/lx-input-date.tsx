@@ -137,7 +137,9 @@ export class LxInputDate {
   @Event() lxBlur!: EventEmitter<DateValue>;
   /** Sent on `keydown`; the detail is the value before the key takes effect. */
   @Event() lxKeyDown!: EventEmitter<DateValue>;
-  /** Sent on `keyup`; the detail is the value. */
+  /**
+   * Sent on `keyup`; the detail is the value. With `enableBlurFlag`, also sent at the first click after the boxes have lost the focus.
+   */
   @Event() lxKeyUp!: EventEmitter<DateValue>;
   /** Sent on `keypress`; the detail is the value before the character is added. */
   @Event() lxKeyPress!: EventEmitter<DateValue>;

@@ -51,7 +51,7 @@ export class LxOtpInput {
   @Prop() fromMessageIos?: boolean;
   /** Suppresses `lxInput`, `lxFocus` and the key events until a box has lost the focus once. */
   @Prop() enableBlurFlag = false;
-  /** The code. It isn't updated when `prefilledValues` is set, and setting it doesn't change the boxes. */
+  /** The code. Setting it doesn't change the boxes. Digits from `prefilledValues` are added to it only at the next change. */
   @Prop({ mutable: true }) ngModelVar = '';
 
   /** The code has changed. */

@@ -12,7 +12,7 @@ export class LxPrimaryButton {
    * `false` removes the space at the sides of a big button. A button that is neither big, medium nor small has colours only with `true`.
    */
   @Prop() padding?: boolean;
-  /** Makes the button as wide as its parent, less the space that `padding` leaves at its sides. */
+  /** The usual size: as wide as its parent, less the space that `padding` leaves at its sides. */
   @Prop() big = false;
   /** Makes the button as wide as its text, within limits. */
   @Prop() medium = false;

@@ -92,7 +92,7 @@ export class LxSearchBar {
   @Prop() skipAutomaticFiltering?: boolean;
   /** Lets Enter turn the text into a chip. There are no suggestions then. */
   @Prop() tagInput?: boolean;
-  /** The chips. */
+  /** Chips for the searched texts and the chosen filters, shown under the field with `tagInput`. */
   @Prop({ mutable: true }) itemListTag: TagItem[] = [];
   /** Shows the icon that opens the filters. */
   @Prop() iconRightActive?: boolean;

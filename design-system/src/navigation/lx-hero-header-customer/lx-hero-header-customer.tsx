@@ -41,7 +41,9 @@ export class LxHeroHeaderCustomer {
   @Prop() agentsCta: Agent[] = [];
   /** Shows the quick actions over the lower edge of the background. */
   @Prop() isCtaConfiguration = false;
-  /** Shows placeholders until the quick actions fade in; only with `isLazyLoadingActive`. */
+  /**
+   * Once `ctas` is filled, shows placeholders until the quick actions fade in. Needs `isCtaConfiguration` and `isLazyLoadingActive`.
+   */
   @Prop() isCtaAnimationPresent = false;
   /** Shows placeholders until the agents beside the quick actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentCtaAnimationPresent = false;

@@ -57,7 +57,9 @@ export class LxHeroHeader {
   @Prop() isLazyLoadingActive = false;
   /** Shows placeholders until a person's actions fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentActionAnimationPresent = false;
-  /** Shows placeholders until the quick actions fade in; only with `isLazyLoadingActive`. */
+  /**
+   * Once `ctas` is filled, shows placeholders until the quick actions fade in. Needs `isCtaConfiguration` and `isLazyLoadingActive`.
+   */
   @Prop() isCtaAnimationPresent = false;
   /** Shows placeholders until photo and texts fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentAnimationPresent = false;

@@ -98,7 +98,7 @@ export class LxDate {
   /** Sent when a disabled day is tapped, or a day of another month that can't be chosen. */
   @Event() selectedDisabledDate!: EventEmitter<DayCell>;
 
-  /** The day that the keys or arrows have reached. Its month is shown. */
+  /** The day from which the arrow keys move on. Its month is shown. */
   @State() current!: Date;
   /** The chosen date, which is still to be confirmed. */
   @State() chosen?: Date;
