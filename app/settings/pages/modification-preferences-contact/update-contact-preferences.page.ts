@@ -49,7 +49,7 @@ const NONE: ContactPreferences = Object.fromEntries(GROUPS.flatMap(({ boxes }) =
 
     /* Aligns the boxes with their heading. */
     lx-circular-checkbox {
-      margin-inline: -1.6rem;
+      margin-inline: calc(-1 * var(--row-gutter));
     }
   `,
   template: `
