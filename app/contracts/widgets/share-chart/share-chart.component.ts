@@ -38,7 +38,7 @@ export interface Share {
       <ul>
         @for (share of shares(); track $index) {
           <li [class.chosen]="chosen() === $index">
-            <img [src]="dots()[$index]" alt="" /><span>{{ share.label }}</span> <b>{{ share.value }}</b>
+            <img [src]="dots()[$index]" alt="" /><span>{{ share.label.replace(' :', '\\u00a0:') }}</span> <b>{{ share.value }}</b>
           </li>
         }
       </ul>
