@@ -25,12 +25,12 @@ export const joined = (...parts: (string | undefined)[]): string => parts.filter
 
 const PLATE = /^\w\w-\d{3}-\w\w$/;
 
-/** Returns the name of a contract. Its number and a license plate never break across lines. */
+/** Returns the name of a contract. Its number and a license plate never break across lines, and a house number stays with its street. */
 export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
   joined(
     `Contrat ${categorieFamille?.familleProduit ?? ''}`.trim(),
     numContrat?.replaceAll(' ', '\u00a0'),
-    precisionContrat?.replace(PLATE, (plate) => plate.replaceAll('-', '-\u2060')),
+    precisionContrat?.replace(PLATE, (plate) => plate.replaceAll('-', '-\u2060')).replace(/^(\d+) /, '$1\u00a0'),
   );
 
 /** A French IBAN, with or without spaces between its groups. */

@@ -12,8 +12,8 @@ describe('the bank accounts of the profile', () => {
         { numContrat: '1', coordonneesBancaires: entries('PRELEVEMENT') },
         {
           numContrat: '2',
-          categorieFamille: { familleProduit: 'Santé' },
-          precisionContrat: 'Famille',
+          categorieFamille: { familleProduit: 'Habitation' },
+          precisionContrat: '7 rue Haute',
           coordonneesBancaires: entries('REMBOURSEMENT', 'PRELEVEMENT', 'VERSEMENT'),
         },
         { numContrat: '1', categorieFamille: { familleProduit: 'Auto' }, coordonneesBancaires: entries('PRELEVEMENT') },
@@ -21,8 +21,8 @@ describe('the bank accounts of the profile', () => {
       rentes: [{ numRente: '3', coordonneesBancaires: entries('PRELEVEMENT') }],
     };
     expect(show(details)).toEqual([
-      ['debit', ['Contrat Auto ●\u00a01', 'Contrat Santé ●\u00a02 ●\u00a0Famille']],
-      ['refund', ['Contrat Santé ●\u00a02 ●\u00a0Famille']],
+      ['debit', ['Contrat Auto ●\u00a01', 'Contrat Habitation ●\u00a02 ●\u00a07\u00a0rue Haute']],
+      ['refund', ['Contrat Habitation ●\u00a02 ●\u00a07\u00a0rue Haute']],
       ['versement', ['settings.versement ●\u00a03']],
     ]);
   });
