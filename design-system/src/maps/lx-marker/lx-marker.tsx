@@ -46,7 +46,7 @@ export class LxMarker {
           <span class="text">{this.text}</span>
           {this.secondText && <span class="second">{this.secondText}</span>}
         </span>
-        {this.iconMarker && <lx-ionicon name="ios-arrow-dropright-outline" size="1.7rem" />}
+        {this.iconMarker && <lx-ionicon name="ios-arrow-dropright" size="1.7rem" />}
       </button>
     );
   }
