@@ -19,6 +19,7 @@ describe('a card', () => {
     ['lx-contact-card', { avatarType: 'agent', imgLeft: 'data:,', imgNotifyActive: true }, 'button', ['']],
     ['lx-estimate-quote', { total: 1500 }, '.amount', ['1.500,00 €']],
     ['lx-estimate-quote', { total: 0, country: 'fr-FR', currency: 'écu' }, '.amount', ['0,00 €']],
+    ['lx-estimate-quote', { total: 1500, country: 'en_US', currency: 'USD' }, '.amount', ['$1,500.00']],
     ['lx-estimate-quote', { total: 1234.5, removeCurrency: true }, '.amount', ['1234.5']],
     ['lx-negotiation-recap', { topRightIcon: '' }, '.icon', ['']],
     ['lx-negotiation-recap', { topRightIcon: '', badgeActive: true }, '.icon', []],

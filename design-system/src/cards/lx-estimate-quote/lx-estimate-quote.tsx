@@ -5,13 +5,14 @@ import { scrollToCentre } from '../../shared/scroll';
 import { titleOf } from '../../shared/text';
 
 /**
- * Formats the amount for a locale, such as "de-DE". If the currency code is invalid, uses euros; if the locale is invalid, euros and the
- * browser's language.
+ * Formats the amount for a locale, such as "de-DE". If the currency code is invalid, uses euros; if the locale is invalid, the browser's
+ * language.
  */
 function writeAmount(amount: number, country: string, currency: string): string {
   for (const [locale, unit] of [
     [country, currency],
     [country, 'EUR'],
+    [undefined, currency],
   ]) {
     try {
       return amount.toLocaleString(locale, { style: 'currency', currency: unit });
