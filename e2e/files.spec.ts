@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { type Page, expect, test } from '@playwright/test';
 import { build } from 'esbuild';
+import { PHONE } from '../simulator/addresses.ts';
 
 const document = await readFile('assets/img/favicon.png');
 
@@ -30,6 +31,24 @@ test('a document opens unchanged in a new tab', async ({ page }) => {
   await tab.waitForURL(/^blob:/);
   const bytes = await page.evaluate(async (address) => [...new Uint8Array(await (await fetch(address)).arrayBuffer())], tab.url());
   expect(Buffer.from(bytes)).toEqual(document);
+});
+
+test('when the page is left, only the tab that still waits for its document closes', async ({ page }) => {
+  await openPage(page, 'build-environment.ts');
+  const openTab = async () => {
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Ouvrir' }).click();
+    return opened;
+  };
+  const others = [await openTab(), await openTab()];
+  for (const tab of others) await tab.waitForURL(/^blob:/);
+  await others[1].goto(PHONE);
+  await page.route('/document', () => undefined);
+  const waiting = await openTab();
+  const closed = waiting.waitForEvent('close');
+  await page.reload();
+  await closed;
+  expect(others.map((tab) => tab.isClosed())).toEqual([false, false]);
 });
 
 test("a document opens unchanged in the phone's viewer", async ({ page }) => {

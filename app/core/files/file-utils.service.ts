@@ -40,6 +40,10 @@ export class FileUtilsService {
       tab.document.head.innerHTML = '<meta name="viewport" content="width=device-width">';
       tab.document.title = tab.document.body.textContent = this.text('documents.opening');
       tab.document.body.style.cssText = 'margin: 40vh 24px; font: 18px sans-serif; text-align: center';
+      // If this page is left before the document has arrived, nothing would replace the announcement.
+      const close = () => tab.close();
+      addEventListener('pagehide', close);
+      tab.addEventListener('pagehide', () => removeEventListener('pagehide', close));
     }
     return tab;
   }

@@ -17,7 +17,10 @@ describe('FileUtilsService', () => {
     const phone = { write: vi.fn(async (name: string, ..._content: string[]) => `file:///${name}`), open: vi.fn(async () => undefined) };
     const blobs: Blob[] = [];
     const tabs: { location: { href?: string }; close: Mock; document: Document }[] = [];
-    const openTab = () => tabs[tabs.push({ location: {}, close: vi.fn(), document: document.implementation.createHTMLDocument() }) - 1];
+    const openTab = () => {
+      const tab = { location: {}, close: vi.fn(), document: document.implementation.createHTMLDocument() };
+      return tabs[tabs.push(Object.assign(new EventTarget(), tab)) - 1];
+    };
     const codes: string[] = [];
     vi.spyOn(URL, 'createObjectURL').mockImplementation((blob) => `blob:${blobs.push(blob as Blob)}`);
     TestBed.configureTestingModule({
