@@ -49,12 +49,14 @@ test('shows a message when code of the app cannot be loaded, and tries again at 
     ({ href }) => missed.has(href),
     (route) => route.abort(),
   );
-  // The site is unavailable for a moment and its proxy answers instead. The page must stay, with everything that was typed there.
-  await page.route('**/*', (route) => route.fulfill({ status: 503, contentType: 'text/html' }));
-  await button.click();
-  await expect(message).toBeVisible();
-  await message.getByRole('button', { name: 'Fermer' }).click();
-  await page.unroute('**/*');
+  // The site is unavailable for a moment and a proxy answers instead. The page must stay, with everything that was typed there.
+  for (const status of [503, 200]) {
+    await page.route('**/*', (route) => route.fulfill({ status, contentType: 'text/html' }));
+    await button.click();
+    await expect(message).toBeVisible();
+    await message.getByRole('button', { name: 'Fermer' }).click();
+    await page.unroute('**/*');
+  }
   await page.route('**/*.js', (route) => route.abort());
   await button.click();
   await expect(message).toBeVisible();

@@ -102,10 +102,11 @@ async function isReplaced(
   // If a reload hasn't helped before, the page would reload again and again.
   if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
   const [answer, page] = await Promise.all([file, './'].map((each) => fetched(each, 'no-store')));
-  for (const each of [answer, page]) void each?.body?.cancel();
-  // If the site is unreachable for a moment or a proxy answers with an error page, a reload would lose the page and what the customer has
-  // typed.
-  if (!page?.ok) return false;
+  void answer?.body?.cancel();
+  const isSite = page?.ok && (await page.text().catch(() => '')).includes('<app-root');
+  // If the site is unreachable for a moment or a proxy answers with a page of its own, a reload would lose the page and what the customer
+  // has typed.
+  if (!isSite) return false;
   if (answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
   try {
     sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
