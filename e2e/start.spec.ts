@@ -104,6 +104,26 @@ test('a slow start still opens the page', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
+test('code that does not arrive covers the page for two minutes at most, and can still be used later', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/connexion');
+  const link = page.getByRole('button', { name: 'Mentions légales' });
+  await expect(page.locator('#start')).toBeHidden();
+  // Once the file itself is there, the files that it imports can still be missing.
+  for (const type of ['fetch', 'script']) {
+    await page.route('**/chunk-*.js', (route) => (route.request().resourceType() === type ? undefined : route.continue()));
+    await link.click();
+    await expect(page.getByRole('status')).toBeVisible();
+    await page.clock.runFor('02:00');
+    await expect(page.getByRole('status')).toBeHidden();
+    await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+    // Lets the waiting file go.
+    await page.unroute('**/chunk-*.js');
+  }
+  await link.click();
+  await expect(page).toHaveURL(/mentions-legales/);
+});
+
 test('a page that is open during a new release reloads when the customer opens another page', async ({ page }) => {
   await page.goto('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();

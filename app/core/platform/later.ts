@@ -6,6 +6,7 @@ import { unlessLeft } from './unless-left';
 /** The browsers' error messages for code that can't be loaded. */
 const MISSING_CODE = /dynamically imported module|module script failed/i;
 const CHECK_LIMIT_MS = 5000;
+const LOAD_LIMIT_MS = 120_000;
 
 /**
  * Session storage key for a list of missing files. The page is reloaded only once for each of them, as a cache or another server may still
@@ -19,7 +20,7 @@ const missedBefore = missed();
 const REGISTRY = ['lx/orvantis.esm.js', 'lx/others.json'];
 let renewal: Promise<void> | undefined;
 
-/** Module files that have been fetched without an error. */
+/** Module files that have been loaded. */
 const isThere = new Set<string>();
 
 export interface Later<Code> {
@@ -33,31 +34,36 @@ export interface Later<Code> {
  * import('library'))()`. Fails as `import()` does, unless there is a new release: then the page is reloaded.
  */
 export function later<Code>(load: () => Promise<Code>): Later<Code> {
-  const fetchAndLoad = () => fetchFirst(load).then(load);
   const needed = async () => {
     try {
-      return await fetchAndLoad();
+      return await fetchAndLoad(load);
     } catch (error) {
       await renewReplacedPage(error);
       return unlessLeft(error);
     }
   };
-  return Object.assign(needed, { ahead: () => fetchAndLoad().catch(() => undefined) });
+  return Object.assign(needed, { ahead: () => fetchAndLoad(load).catch(() => undefined) });
 }
 
 /**
  * Fetches a module's file before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
  * before version 156, don't request the file again as long as the page is open. After the fetch, the import finds the file in the HTTP
  * cache.
+ * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the file.
  */
-async function fetchFirst(load: () => Promise<unknown>): Promise<void> {
+async function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
   const file = /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
-  if (!file || isThere.has(file)) return;
-  const code = await fetch(file)
+  if (!file || isThere.has(file)) return load();
+  const missing = new TypeError(`Failed to fetch dynamically imported module: ${file}`);
+  const content = fetch(file)
     .then((answer) => (answer.ok && !isPage(answer) ? answer.text() : ''))
     .catch(() => '');
-  if (!code) throw new TypeError(`Failed to fetch dynamically imported module: ${file}`);
+  const code = await Promise.race([
+    content.then((text) => (text ? load() : Promise.reject(missing))),
+    new Promise<never>((_, reject) => setTimeout(reject, LOAD_LIMIT_MS, missing)),
+  ]);
   isThere.add(file);
+  return code;
 }
 
 /** Lazy-loads a service at its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
