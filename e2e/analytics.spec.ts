@@ -50,3 +50,30 @@ customer('a page is reported once each time it opens, also after going back', as
   await page.goBack();
   await tell(list);
 });
+
+test('the telemetry receives unexpected errors once, and without personal data', async ({ page }) => {
+  await page.goto('/connexion');
+  await page.getByRole('button', { name: 'Mentions légales' }).click();
+  const back = page.getByRole('button', { name: 'Retour' });
+  await expect(back).toBeVisible();
+  const told = () =>
+    page.evaluate("telemetryRecords.filter(({ name }) => name === 'TrackError').map(({ arguments: [, , message] }) => message)");
+  await page.evaluate(() => {
+    history.back = () => {
+      throw new Error('tap of lea.durand@mail.example');
+    };
+  });
+  await back.click();
+  await expect.poll(told).toEqual(['Uncaught Error: tap of ***']);
+
+  // If the telemetry script itself fails at each error, it must not receive its own failures endlessly.
+  await page.evaluate(`
+    const { TrackError } = Telemetry;
+    Telemetry.TrackError = async (...error) => {
+      TrackError(...error);
+      throw new Error('telemetry');
+    };
+    void Promise.reject(new Error('promise to lea.durand@mail.example'));
+  `);
+  await expect.poll(told).toEqual(['Uncaught Error: tap of ***', 'Uncaught Error: promise to ***']);
+});

@@ -40,7 +40,11 @@ export class TelemetryService {
     if (enableLogging === 'true') this.store.dispatch(new EnableLogs());
     if (enableLogging === 'false') this.store.dispatch(new DisableLogs());
     this.actions.subscribe((event: ActionContext) => this.trackAction(event));
-    window.addEventListener('error', ({ filename, lineno, message, error }) => this.trackError(filename, String(lineno), message, error));
+    window.addEventListener('error', ({ filename, lineno, message, error }) =>
+      this.trackError(filename, String(lineno), maskText(message), error),
+    );
+    // Reports only the first one: the telemetry script may itself reject a promise for each error that it receives.
+    window.addEventListener('unhandledrejection', ({ reason }) => reportError(reason), { once: true });
   }
 
   startAction(name: string): void {
