@@ -43,7 +43,10 @@ async function agree(page: Page) {
 const shell = (page: Page) =>
   page.addInitScript(() => {
     // Makes Ionic take the browser for a native app. New values of the property are ignored, as the plugins would overwrite it.
-    const Capacitor = Object.defineProperty({}, 'isNativePlatform', { get: () => () => true, set: () => undefined });
+    const Capacitor = Object.defineProperty({ isPluginAvailable: () => false }, 'isNativePlatform', {
+      get: () => () => true,
+      set: () => undefined,
+    });
     Object.assign(window, { Capacitor });
     // In this setup, the app asks the browser for the network status, and the machine may be offline.
     Object.defineProperty(navigator, 'onLine', { value: true });
