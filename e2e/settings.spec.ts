@@ -4,6 +4,8 @@ import { chooseFamily } from './claim-steps.ts';
 import { expect, test, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
+test.use({ viewport: { width: 2560, height: 1440 } });
+
 const SEND = 'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-postale';
 
 /** Opens a section, or the page of a detail. */
