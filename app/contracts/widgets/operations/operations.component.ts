@@ -33,7 +33,7 @@ export class OperationsComponent {
   /** The contract's first day ("DDMMYYYY"), before which there are no operations. */
   readonly since = input<string>();
   readonly status = input<LoadStatus>('loaded');
-  /** Whether this is a savings contract, whose list highlights the amounts. The list of a retirement contract highlights the days. */
+  /** Whether this is a savings contract. Otherwise, it is a retirement contract. */
   readonly isSavings = input(false);
 
   readonly retry = output<void>();
