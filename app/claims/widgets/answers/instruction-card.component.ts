@@ -6,6 +6,9 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/cor
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     lx-suggestion-card {
+      /* The card is on a white sheet, so it needs no edge. */
+      --shadow-1: none;
+
       &::part(bold) {
         font-family: var(--font-family-bold);
       }
@@ -26,7 +29,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/cor
       [icon]="icon()"
       [description]="title()"
       [alert]="list()"
-      [padding]="true"
       [whiteBackground]="true"
       [noWidthLimit]="true"
       [isEllipsisActive]="false"
