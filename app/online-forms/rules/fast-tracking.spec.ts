@@ -33,7 +33,7 @@ it('shows the requests with all details, the last processed one first', () => {
   );
   expect(rows.map(({ libelle }) => libelle)).toEqual(['new', 'old']);
   expect(rows[0]).toMatchObject({
-    formatedDate: '18\u00a0septembre\u00a02023',
+    formatedDate: '18\u00a0septembre 2023',
     status: { color: 'orange' },
     detail: { title: 'CONTRAT n° 12' },
   });

@@ -30,7 +30,7 @@ function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
   const [libelle = '-', sentAt = '', channel, referenceType, reference] = values;
   return {
     libelle,
-    formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY').replaceAll(' ', '\u00a0') ?? '-',
+    formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY').replace(' ', '\u00a0') ?? '-',
     status: { title: status in COLORS ? status : '', color: COLORS[status] ?? '' },
     detail: { title: [referenceType, reference && `n° ${reference}`].filter(Boolean).join(' '), ...informationOf(channel, status, delay) },
   };
