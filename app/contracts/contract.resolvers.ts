@@ -1,12 +1,13 @@
 import { inject } from '@angular/core';
 import { ActivatedRouteSnapshot, RedirectCommand, ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, map, of, throwError } from 'rxjs';
+import { EMPTY, Observable, catchError, delayWhen, map, of, throwError, timeout } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
-import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
+import { CONTRACT_DETAIL_ROUTE, CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import type { Contract } from 'app/customer/api/customer-records';
+import { canHavePropositions, getPropositions } from 'app/customer/rules/propositions';
 import { isCollaboratorOrvantis } from 'app/customer/state/customer-info.selectors';
 import { ResolveNotAniGuaranties } from 'app/health/state/health.actions';
 import { isPetsDetailsEligible, isRV3100SavingsEligible, isWZSavingsEligible } from './rules/contract-helper';
@@ -60,9 +61,21 @@ export const RetirementContractPageResolver: ResolveFn<unknown> = (route) =>
     return store.dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract, tab }));
   });
 
+/** Maximum wait for the adviser's proposals after the details of the contract have loaded. */
+const PROPOSITIONS_PATIENCE_MS = 1000;
+
 export const SavingsContractPageResolver: ResolveFn<unknown> = (route) =>
   orSummary(route, (contract, store) => {
-    if (isWZSavingsEligible(contract)) return store.dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract }));
+    if (isWZSavingsEligible(contract)) {
+      const details$ = store.dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract }));
+      if (route.routeConfig?.path !== CONTRACT_DETAIL_ROUTE || !canHavePropositions(contract)) return details$;
+      // A proposal is shown above the details. If it came later, it would move them down.
+      const propositions$ = store.dispatch(getPropositions(contract)).pipe(
+        timeout(PROPOSITIONS_PATIENCE_MS),
+        catchError(() => of(undefined)),
+      );
+      return details$.pipe(delayWhen(() => propositions$));
+    }
     if (!isRV3100SavingsEligible(contract)) return noSuchPage;
     return store.dispatch(new Actions.ContractPageGetRV3100SavingsContractDetails({ contract })).pipe(
       map(() => {

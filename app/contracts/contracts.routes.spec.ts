@@ -2,15 +2,18 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Route, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { Observable, firstValueFrom, of, throwError } from 'rxjs';
+import { NEVER, Observable, delay, firstValueFrom, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ModalService } from 'app/core/modals/modal.service';
 import { CustomerApiService } from 'app/customer/api/customer-api.service';
 import type { Contract } from 'app/customer/api/customer-records';
+import { PropositionApiService } from 'app/customer/api/proposition-api.service';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import { propositions } from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { CustomerProfileState } from 'app/customer/state/customer-profile.state';
 import { LcbftDataCollectionApiService } from 'app/data-collection/api/lcbft-data-collection-api.service';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { testApp } from 'app/testing/test-app';
@@ -49,12 +52,21 @@ describe('the URLs of contracts', () => {
           children: [...familyRoutes, ...routes].map((route) => (route.component ? { ...route, component: Page } : route)),
         },
       ],
-      states: [AuthenticationState, ContractNavigateState, ContractState, CustomerInfoState, LcbftDataCollectionState, UserState],
+      states: [
+        AuthenticationState,
+        ContractNavigateState,
+        ContractState,
+        CustomerInfoState,
+        CustomerProfileState,
+        LcbftDataCollectionState,
+        UserState,
+      ],
       providers: [
         { provide: ContractDetailsApiService, useValue: api },
         { provide: CustomerApiService, useValue: { getVisionClient: () => of(view) } },
         { provide: LcbftDataCollectionApiService, useValue: api },
         { provide: ModalService, useValue: {} },
+        { provide: PropositionApiService, useValue: api },
       ],
     });
     await firstValueFrom(TestBed.inject(Store).dispatch(new AuthenticationGuardGetGlobalCustomerView()));
@@ -146,5 +158,18 @@ describe('the URLs of contracts', () => {
   ])('lead to the page of a family or to its replacement: %s', async (_, route, address, contract, given, expected) => {
     for (const [name, answer] of Object.entries(given)) answers[name] = answer instanceof Observable ? answer : of(answer);
     expect(await open(address, [route], contract)).toBe(expected);
+  });
+
+  it('open savings together with the proposals of the adviser, unless these take too long', async () => {
+    answers['getWzSavingsContractDetails'] = of(wz);
+    for (const [answer, held] of [
+      [of({ propositions: [] }).pipe(delay(50)), [NUMBER]],
+      [NEVER, []],
+    ] as const) {
+      answers['getListProposition'] = answer;
+      expect(await open(SAVINGS, [savings], family('epargne', '12'))).toBe(`${SAVINGS}/detail`);
+      expect(Object.keys(TestBed.inject(Store).selectSnapshot(propositions))).toEqual(held);
+      TestBed.resetTestingModule();
+    }
   });
 });

@@ -4,7 +4,6 @@ import { Observable, Subject, catchError, concatMap, map, takeUntil, tap, timeou
 import { UpdateEmailSuccess, UpdateMobileSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { CustomerInfoSendEnrollment } from 'app/authentication/state/user.actions';
-import { WZ_ORIGIN_SYSTEM } from 'app/contracts/rules/contract-codes';
 import { familyOf, isActiveContract, isRetirementDetailsEligible } from 'app/contracts/rules/contract-helper';
 import {
   CustomerInfoStateGetContractDetails,
@@ -25,6 +24,7 @@ import type { ClientReferent, Contract, PersonalSituation } from '../api/custome
 import type { ContactInformation } from '../api/personal-data-records';
 import { PropositionApiService } from '../api/proposition-api.service';
 import { customerAddressOf } from '../rules/customer-address';
+import { canHavePropositions, getPropositions } from '../rules/propositions';
 import {
   AuthenticationGuardGetGlobalCustomerView,
   AuthenticationServiceClearCustomerInfo,
@@ -140,11 +140,7 @@ export class CustomerProfileState {
 
   @Action([Actions.HomePageGetPropositions, Actions.SavingsDetailSectionGetPropositions])
   getPropositions(context: Context) {
-    const isManagedOnline = (contract: Contract) =>
-      familyOf(contract) === 'epargne' && contract.systemeOrigine === WZ_ORIGIN_SYSTEM && isActiveContract(contract);
-    const load = ({ numero: numContract, codeCie: codeCompagnie = '', codePtf: codePortefeuille = '' }: Contract) =>
-      new Actions.CustomerInfoStateGetPropositionContract({ numContract, codeCompagnie, codePortefeuille });
-    this.forEachContract(context, isManagedOnline, load);
+    this.forEachContract(context, canHavePropositions, getPropositions);
   }
 
   private forEachContract(context: Context, test: (contract: Contract) => boolean, load: (contract: Contract) => object): void {
