@@ -41,6 +41,11 @@ const PAGE = 'chiens_chats';
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    lx-list-item-top {
+      --lx-list-item-top-min-height: 0;
+    }
+  `,
   templateUrl: './pets-details.page.html',
 })
 export class PetsDetailsPage {
