@@ -147,8 +147,15 @@ export const endButtons = (picker: { cancelButton: string; confirmButton: string
 
 const tabStop = (picker: HTMLElement) => picker.shadowRoot!.querySelector<HTMLElement>('td[tabindex="0"]');
 
-/** Moves the focus into a picker that opens with the attribute `autofocus`. */
-export const enterPicker = (picker: HTMLElement) => picker.autofocus && tabStop(picker)?.focus();
+/**
+ * Moves the focus into a picker that opens with the attribute `autofocus`. First scrolls the whole picker into view, as the browser would
+ * only scroll to the focused cell: in a low window, the month would be hidden.
+ */
+export function enterPicker(picker: HTMLElement) {
+  if (!picker.autofocus) return;
+  picker.scrollIntoView({ block: 'nearest' });
+  tabStop(picker)?.focus();
+}
 
 /** Moves the focus to the cell that the keyboard has reached, if a cell has the focus. With `isLed`, the focus may be elsewhere. */
 export const followFocus = (picker: HTMLElement, isLed = false) =>

@@ -117,6 +117,11 @@ describe('lx-date', () => {
     expect([root.startYear, root.endYear]).toEqual(span);
   });
 
+  it('can be seen as a whole once it has opened at the lower edge of the window', async () => {
+    const { root } = await show({ autofocus: true, style: { display: 'block', marginTop: `${innerHeight - 150}px` } });
+    expect(root.getBoundingClientRect().bottom).toBeLessThanOrEqual(innerHeight);
+  });
+
   it('moves through days, months and years by keyboard', async () => {
     const { root, picks, waitForChanges } = await show({ autofocus: true, maxDate: '20/04/2024' });
     await userEvent.keyboard('{ArrowDown}{PageDown}{PageDown}{Enter}');
