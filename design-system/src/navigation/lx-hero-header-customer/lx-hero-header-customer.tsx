@@ -45,7 +45,10 @@ export class LxHeroHeaderCustomer {
    * Once `ctas` is filled, shows placeholders until the quick actions fade in. Needs `isCtaConfiguration` and `isLazyLoadingActive`.
    */
   @Prop() isCtaAnimationPresent = false;
-  /** Shows placeholders until the agents beside the quick actions fade in; only with `isLazyLoadingActive`. */
+  /**
+   * Once `ctas` is filled, shows placeholders until the agents beside the quick actions fade in. Needs `isCtaConfiguration` and
+   * `isLazyLoadingActive`.
+   */
   @Prop() isAgentCtaAnimationPresent = false;
   /** Fades in the quick actions, and the agents beside them, when they arrive. */
   @Prop() isLazyLoadingActive = false;

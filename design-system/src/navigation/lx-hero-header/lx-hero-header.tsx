@@ -63,7 +63,10 @@ export class LxHeroHeader {
   @Prop() isCtaAnimationPresent = false;
   /** Shows placeholders until photo and texts fade in; only with `isLazyLoadingActive`. */
   @Prop() isAgentAnimationPresent = false;
-  /** Shows placeholders until the agents beside the quick actions fade in; only with `isLazyLoadingActive`. */
+  /**
+   * Once `ctas` is filled, shows placeholders until the agents beside the quick actions fade in. Needs `isCtaConfiguration` and
+   * `isLazyLoadingActive`.
+   */
   @Prop() isAgentCtaAnimationPresent = false;
   /** Has no effect. */
   @Prop() isAgentInfoAnimationPresent = false;
