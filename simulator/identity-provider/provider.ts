@@ -105,11 +105,7 @@ provider.use(async (ctx, next) => {
   await next();
   if (ctx.oidc?.route !== 'jwks') return;
   const { keys } = ctx.body as { keys: { n: string }[] };
-  const padded = (n: string) =>
-    Buffer.concat([Buffer.alloc(1), Buffer.from(n, 'base64url')])
-      .toString('base64')
-      .replaceAll('+', '-')
-      .replaceAll('/', '_');
+  const padded = (n: string) => `${Buffer.concat([Buffer.alloc(1), Buffer.from(n, 'base64url')]).toString('base64url')}=`;
   ctx.body = { keys: keys.map((key) => ({ ...key, n: padded(key.n) })) };
 });
 
