@@ -120,8 +120,11 @@ export function leaveFor(address: string): void {
  * contain such an answer, so one that this tab hasn't requested is ignored.
  */
 function takeAnswerFromAddress(state: string | null): string {
-  const { hash, pathname, search } = location;
+  const { hash, href } = location;
   if (!/[#&](id_token|access_token|error)=/.test(hash)) return '';
-  history.replaceState(history.state, '', pathname + search);
+  const [page] = href.split('#');
+  // Chromium takes this for a redirect and hides the URL with the tokens from its history. `replaceState` alone doesn't.
+  location.replace(`${page}#`);
+  history.replaceState(null, '', page);
   return state && new URLSearchParams(hash.slice(1)).get('state') === state ? hash : '';
 }
