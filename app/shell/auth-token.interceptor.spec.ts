@@ -44,8 +44,10 @@ it.each([
   ['https://calendar.example/jours-feries', null, null],
   ['assets/i18n/fr.json', null, null],
 ])('%s gets the token %s and the key %s', (url, authorization, key) => {
-  const { headers } = get(url).request;
+  const { headers, cache } = get(url).request;
   expect([headers.get('Authorization'), headers.get('apikey')]).toEqual([authorization, key]);
+  // The browser must not store customers' data.
+  expect(cache === 'no-store').toBe(!!authorization);
 });
 
 it.each([

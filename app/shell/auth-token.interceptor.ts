@@ -48,9 +48,10 @@ export class AuthTokenInterceptor implements HttpInterceptor {
     return next.handle(request);
   }
 
+  /** The browser must not store the answer: on a shared computer, the next person could read it in the browser's cache. */
   private send(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     return next
-      .handle(request)
+      .handle(request.clone({ cache: 'no-store' }))
       .pipe(tap({ error: (error: unknown) => error instanceof HttpErrorResponse && error.status === 401 && this.leaveEndedSession() }));
   }
 
