@@ -24,7 +24,7 @@ export function securityHeaders(environment: Environment, page: string): Record<
     'style-src': `'self' 'unsafe-inline' ${hosts}`,
     'img-src': `'self' data: blob: ${hosts}`,
     'worker-src': "'self' blob:",
-    'object-src': "'self'",
+    'object-src': "'none'",
     'base-uri': "'self'",
     'form-action': hosts,
     'frame-ancestors': "'none'",
@@ -33,6 +33,10 @@ export function securityHeaders(environment: Environment, page: string): Record<
     'content-security-policy': Object.entries(policy)
       .map(([name, sources]) => `${name} ${sources}`)
       .join('; '),
+    // A page that has opened the site in a tab can't replace it by a false login page.
+    'cross-origin-opener-policy': 'same-origin-allow-popups',
+    'referrer-policy': 'strict-origin-when-cross-origin',
+    'x-content-type-options': 'nosniff',
   };
 }
 
