@@ -8,6 +8,8 @@ export interface VideoPlayer {
 }
 
 interface PlayerOptions {
+  /** Origin of the page that the player shows. */
+  host: string;
   videoId: string;
   width: string;
   height: string;

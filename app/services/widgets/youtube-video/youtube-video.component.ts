@@ -5,6 +5,8 @@ import { VideoPlayer, VideoPlayerService } from './video-player.service';
 
 const PLAYING = 1;
 const DEFAULT_RATIO = 0.5625;
+/** Here, the video site sets no cookies before the video is played. */
+const HOST = 'https://www.youtube-nocookie.com';
 
 /** A video from the video site, as wide as its container. */
 @Component({
@@ -61,7 +63,8 @@ export class YoutubeVideoComponent {
       // The player replaces the element that it is given, so it gets a new one.
       const place = box.appendChild(box.ownerDocument.createElement('div'));
       const onStateChange = ({ data }: { data: number }) => data === PLAYING && this.tellPlay();
-      const player: VideoPlayer = new Player(place, { videoId: this.idVideo(), width: '100%', height: '100%', events: { onStateChange } });
+      const options = { host: HOST, videoId: this.idVideo(), width: '100%', height: '100%', events: { onStateChange } };
+      const player: VideoPlayer = new Player(place, options);
       this.destroyRef.onDestroy(() => player.destroy());
     } catch {
       this.hasFailed.set(true);
