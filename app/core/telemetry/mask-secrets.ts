@@ -8,7 +8,7 @@ const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-re
 const PERSONAL_NAME =
   /^(nom|prenom|raisonSociale|socialReason|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire|^libelle\dContrat$|immatriculation/i;
 /** IBANs and e-mail addresses anywhere in a text. A phone number is only masked if it is the whole text, as contract numbers look alike. */
-const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]+(?:@|%40)[\w-]+\.[\w.-]+/gi;
+const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]{1,64}(?:@|%40)[\w-]+\.[\w.-]+/gi;
 const PHONE_NUMBER = /^(?:\+33|0)[1-9](?:[ .-]?\d{2}){4}$/;
 
 /**

@@ -104,4 +104,10 @@ describe('telemetry', () => {
       'https://a.example/b?access_token=***&otp-response=***&page=2',
     );
   });
+
+  it('masks a long text without blanks quickly', () => {
+    const start = performance.now();
+    maskText('a'.repeat(100_000));
+    expect(performance.now() - start).toBeLessThan(1000);
+  });
 });
