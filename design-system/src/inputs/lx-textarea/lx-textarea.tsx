@@ -173,7 +173,7 @@ export class LxTextarea {
     const count = this.maxLength - this.value.length;
     return (
       <p class="count" aria-disabled={String(this.disabled)}>
-        <span id="count" role="img" aria-label={fill(words.charactersLeft, { count })}>
+        <span role="img" aria-label={fill(words.charactersLeft, { count })}>
           {count}
         </span>
       </p>
@@ -195,7 +195,7 @@ export class LxTextarea {
             maxlength={this.maxLength}
             disabled={this.disabled}
             aria-invalid={String(!!messages)}
-            aria-describedby="notes count"
+            aria-describedby="notes"
             aria-label={titleOf(this.componentText, this.componentTitle) ? undefined : this.placeholder}
             onFocus={this.events.sendText}
             onBlur={this.leave}
