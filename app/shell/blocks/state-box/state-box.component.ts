@@ -18,8 +18,18 @@ const OFFLINE = 'app.error.network.unavailable';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './state-box.component.scss',
   template: `
+    <!-- Always there, as screen readers only announce what is added to a live region. -->
+    <div aria-live="polite">
+      @if (status() === 'loaded' && isEmpty()) {
+        <div class="sheet state">
+          <img src="assets/img/icons/state-empty.svg" alt="" />
+          @for (text of emptyTexts(); track text) {
+            <p>{{ text | translate }}</p>
+          }
+        </div>
+      }
+    </div>
     @switch (status()) {
-      @case ('none') {}
       @case ('loading') {
         <div class="sheet rows" aria-busy="true">
           @for (row of [1, 2, 3].slice(0, skeletons()); track row) {
@@ -36,15 +46,8 @@ const OFFLINE = 'app.error.network.unavailable';
           }
         </div>
       }
-      @default {
-        @if (isEmpty()) {
-          <div class="sheet state">
-            <img src="assets/img/icons/state-empty.svg" alt="" />
-            @for (text of emptyTexts(); track text) {
-              <p>{{ text | translate }}</p>
-            }
-          </div>
-        } @else {
+      @case ('loaded') {
+        @if (!isEmpty()) {
           <ng-content />
         }
       }
