@@ -10,7 +10,7 @@ import type { DocumentType } from './attachment.service';
   selector: 'ecl-attachments',
   imports: [TrackEventRightIconEventDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { class: 'rows', '[hidden]': '!files().length && !pending().length' },
+  host: { class: 'rows', 'aria-live': 'polite' },
   styleUrl: './attachments.component.scss',
   template: `
     @for (chosen of files(); track chosen) {
@@ -27,7 +27,7 @@ import type { DocumentType } from './attachment.service';
       />
     }
     @for (chosen of pending(); track chosen) {
-      <div class="pending" role="status">
+      <div class="pending">
         <p>
           {{ chosen.documentType.label }}
           <small>{{ 'app.attachments.pending' | translate: { name: chosen.name } }}</small>
