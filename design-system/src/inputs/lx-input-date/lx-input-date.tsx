@@ -624,7 +624,7 @@ export class LxInputDate {
       >
         {fieldLabel('slot-0', this.label, this.leftSecondaryText)}
         <div class="anchor">
-          <div class="box" role="group" aria-label={this.label || undefined} aria-describedby="notes">
+          <div class="box" role="group" aria-labelledby="slot-0-label" aria-describedby="notes">
             <div class="dates" ref={(row) => (this.row = row!)} onClick={this.focusEmpty}>
               {this.renderBoxes(0, isRange ? this.startLabel : undefined)}
               {isRange && this.renderBoxes(1, this.endLabel)}
