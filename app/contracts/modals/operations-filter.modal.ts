@@ -33,7 +33,7 @@ import { NO_FILTER, OperationsFilter } from '../rules/operations';
       <ecl-date-range [range]="range" />
 
       <h3>{{ keys() + '.byOperations' | translate }}</h3>
-      <div class="rows">
+      <div class="rows" role="group" [attr.aria-label]="keys() + '.byOperations' | translate">
         @for (label of labels(); track label) {
           <lx-circular-checkbox [text]="label" [checked]="filter().labels.includes(label)" (booleanCheck)="tick(label, $event.detail)" />
         }

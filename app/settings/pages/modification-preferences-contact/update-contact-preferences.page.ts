@@ -67,7 +67,7 @@ const NONE: ContactPreferences = Object.fromEntries(GROUPS.flatMap(({ boxes }) =
     >
       <ecl-state-box retryText="app.error.retry" [status]="loadStatus()" (retry)="load()">
         @for (group of groups; track group) {
-          <ecl-section [heading]="group.title">
+          <ecl-section role="group" [attr.aria-label]="group.title | translate" [heading]="group.title">
             @for (box of group.boxes; track box) {
               <lx-circular-checkbox
                 [text]="box[1] | translate"
