@@ -94,10 +94,12 @@ export class IdentificationStepComponent {
       tracking: `${this.events}focus.${event}`,
       ...more,
     });
-    if (this.process === 'LOST_PWD') return [field(userLogin, 'lost.pwd.path.identification.page.step1.identifiant', 'identifiant')];
+    const input = { autocomplete: 'username' };
+    if (this.process === 'LOST_PWD')
+      return [field(userLogin, 'lost.pwd.path.identification.page.step1.identifiant', 'identifiant', { input })];
     if (this.isByLogin) {
       const text = 'creation.path.identification.page.step1.email';
-      return [field(userLogin, text, 'identifiant', { instruction: `${text}.instruction` })];
+      return [field(userLogin, text, 'identifiant', { input, instruction: `${text}.instruction` })];
     }
     const isCompany = this.nature() === 'entreprise';
     return [
