@@ -173,14 +173,17 @@ export class LxDatePicker {
       <PickerGrid
         columns={7}
         headings={weekDays(locale, isMondayFirst).map((name) => capitalised(name.slice(0, 3)))}
-        cells={days.map((day) => ({
-          text: day.getDate(),
-          label: nameOf(day),
-          isSelected: !!this.period?.some((end) => isSameDay(day, end)),
-          isNow: isSameDay(day, now),
-          isOutside: !isSameMonth(day, current),
-          look: this.lookOf(day),
-        }))}
+        cells={days.map((day) => {
+          const isOutside = !isSameMonth(day, current);
+          return {
+            text: day.getDate(),
+            label: nameOf(day),
+            isSelected: !!this.period?.some((end) => isSameDay(day, end)),
+            isNow: isSameDay(day, now) && !(multipleLines && isOutside),
+            isOutside,
+            look: this.lookOf(day),
+          };
+        })}
         current={days.findIndex((day) => isSameDay(day, current))}
         onPick={(at) => this.pick(days[at])}
         onEnter={() => this.pick(this.current)}
