@@ -37,7 +37,8 @@ test('a menu that opens at the same moment as the choice of a claim leaves it th
   await expect(buttons).toHaveCount(2);
   await buttons.evaluateAll(([menu, declare]: HTMLElement[]) => [declare, menu].forEach((button) => button.click()));
   await expect(page.locator('ecl-menu-panel')).toBeVisible();
-  await expect(page.getByRole('dialog', { name: 'Déclarer un sinistre' })).toBeFocused();
+  // If the menu was faster, the focus comes back to the modal itself, and not to the dialog inside.
+  await expect(page.locator('ion-modal')).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Fermer' })).toBeFocused();
 });
