@@ -1,5 +1,5 @@
 import { afterEach, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../lx-swiper/lx-swiper';
 import { spreadTabs } from './cut-tab';
@@ -62,6 +62,19 @@ describe('lx-horizontal-tab-menu', () => {
     await vi.waitFor(() =>
       expect(find('.tab[aria-current]').getBoundingClientRect().right).toBeLessThanOrEqual(root.getBoundingClientRect().right + 1),
     );
+  });
+
+  it('shows the tab that gets the keyboard focus, also after text spacing has widened the labels', async () => {
+    await page.viewport(600, 800);
+    const { root, find } = await show(4, '560px');
+    const strip = find('lx-swiper');
+    await vi.waitFor(() => expect(strip.className).not.toContain('with-inner-shade'));
+    for (const label of strip.querySelectorAll<HTMLElement>('.label')) label.style.letterSpacing = '0.3em';
+    await vi.waitFor(() => expect(strip.className).toContain('with-inner-shade'));
+    find('[slot=slides-2] button').focus();
+    await userEvent.keyboard('{Tab}');
+    const last = find('[slot=slides-3] button');
+    await vi.waitFor(() => expect(last.getBoundingClientRect().right).toBeLessThanOrEqual(root.getBoundingClientRect().right + 1));
   });
 
   it('also cuts the tab before the selected one through its middle', async () => {

@@ -76,6 +76,8 @@ export class LxHorizontalTabMenu {
     style.setProperty('--narrowest', widest < 120 ? `${widest}px` : '');
     style.removeProperty('--spread');
     const tabs = Array.from(this.carousel.querySelectorAll('button'));
+    // A late font or the customer's text spacing changes the widths of the labels.
+    for (const tab of tabs) this.observer.observe(tab.lastElementChild!);
     const { spread, isCut } = spreadTabs(
       tabs.map((tab) => tab.getBoundingClientRect().width),
       containerSize,
