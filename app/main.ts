@@ -6,11 +6,14 @@ import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { renewPageOfFormerSession } from './authentication/state/session/renew-page';
+import { LOGIN_ROUTE } from './core/app-constants';
 import { buildEnvironment } from './core/environment/build-environment';
 import { appInjector } from './core/platform/app-injector';
 import { followTranslator } from './core/platform/follow-translator';
 import { keepFields } from './core/platform/keep-fields';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
+import { focusTitle } from './shell/page-container/focus-title';
+import { whenDrawn } from './shell/page-container/when-drawn';
 import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
@@ -35,6 +38,8 @@ platformBrowser()
   .then(({ injector }) => appInjector(injector))
   .then(() => elements)
   .then(wholePage)
+  // Data that come quickly don't move the page after it is shown.
+  .then(() => whenDrawn(document))
   .then(showPage)
   .catch((error: unknown) => {
     console.error(error);
@@ -45,4 +50,6 @@ platformBrowser()
 function showPage(): void {
   document.documentElement.classList.remove('failed');
   document.documentElement.classList.add('hydrated');
+  // Lets screen readers announce the page. On the login page, customers and password managers begin to type at once.
+  if (location.pathname !== `/${LOGIN_ROUTE}`) focusTitle(document.body);
 }

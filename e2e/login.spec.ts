@@ -18,7 +18,7 @@ test('after the login, a customer gets to the page of a link, and the logout lea
   await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await logIn(page);
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
-  await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeFocused();
   await expectUsable(page);
   // A page also opens if its URL ends like the one after a refused login.
   await page.goto('/contrats/9101%2F552%2F0837#error=access_denied');
