@@ -7,13 +7,17 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 import { AuthenticationService } from './authentication.service';
 import { WANTED_PAGE_KEY } from './session/storage-keys';
 
+export const checksCode = later(() => import('./customer-checks').then((m) => m.CustomerChecks));
+/** The states of the customer area, which the login page doesn't need. */
+export const statesCode = later(() => import('app/customer-states'));
+
 /**
  * Lets only logged-in customers into the customer area, and first shows them the pages that must come before, such as the password change.
  */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly authentication = inject(AuthenticationService);
-  private readonly customerChecks = laterService(later(() => import('./customer-checks').then((m) => m.CustomerChecks)));
+  private readonly customerChecks = laterService(checksCode);
   private readonly injector = inject(Injector);
   private readonly router = inject(Router);
   private readonly session = inject(SessionStorageService).sessionStorage;
@@ -30,7 +34,8 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     this.log('Trying to redirect to', url);
     const path = url.split('?')[0].split('#')[0];
     if (!this.authentication.isUserLoggedIn()) return this.askForLogin(path, url);
-    const [checks] = await Promise.all([this.customerChecks(), this.loadStates()]);
+    const states = runInInjectionContext(this.injector, lazyProvider(statesCode));
+    const [checks] = await Promise.all([this.customerChecks(), states]);
     return checks.check(route, url, path);
   }
 
@@ -42,11 +47,6 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     }
     this.log('The user is not logged in, redirecting to login page');
     return this.router.createUrlTree(['/', LOGIN_ROUTE], { queryParams: { redirection: url.slice(1) } });
-  }
-
-  /** Loads the states of the customer area, which the login page doesn't need. */
-  private loadStates(): Promise<unknown> {
-    return runInInjectionContext(this.injector, lazyProvider(later(() => import('app/customer-states'))));
   }
 
   private log(message: string, ...more: string[]): void {

@@ -36,7 +36,7 @@ import { UserState } from './user.state';
 const SOURCE = 'authentication.service';
 
 /** Lazy-loaded, as the login service also brings the identity provider's client. */
-const loginCode = later(() => import('./session/login.service').then((m) => m.LoginService));
+export const loginCode = later(() => import('./session/login.service').then((m) => m.LoginService));
 
 /** Logs customers in and out, and checks their session. */
 @Injectable({ providedIn: 'root' })
