@@ -16,7 +16,8 @@ export function focusTitle(container: HTMLElement): void {
   observer?.disconnect();
   if (focusNow(container)) return;
   observer = new MutationObserver((_, self) => focusNow(container) && self.disconnect());
-  observer.observe(container, { childList: true, subtree: true });
+  // An element that draws the title gets the class `hydrated`.
+  observer.observe(container, { attributeFilter: ['class'], childList: true, subtree: true });
 }
 
 /**
