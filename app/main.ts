@@ -3,6 +3,7 @@ import { registerLocaleData } from '@angular/common';
 import french from '@angular/common/locales/fr';
 import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
+import { Router } from '@angular/router';
 import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { renewPageOfFormerSession } from './authentication/state/session/renew-page';
@@ -15,8 +16,15 @@ import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './des
 import { focusTitle } from './shell/page-container/focus-title';
 import { whenDrawn } from './shell/page-container/when-drawn';
 import { dropStraySecondTaps } from './shell/second-taps';
+import { loadAhead } from './shell/start-up/app-initializer';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
+
+/**
+ * Wait on the login page before the code for logged-in customers is loaded. It only goes into the browser's cache, as the login loads the
+ * page again.
+ */
+const PREFETCH_DELAY_MS = 3000;
 
 renewPageOfFormerSession();
 passLoginOnWayBack();
@@ -52,4 +60,5 @@ function showPage(): void {
   document.documentElement.classList.add('hydrated');
   // Lets screen readers announce the page. On the login page, customers and password managers begin to type at once.
   if (location.pathname !== `/${LOGIN_ROUTE}`) focusTitle(document.body);
+  else setTimeout(() => loadAhead(appInjector()!.get(Router), 'cache'), PREFETCH_DELAY_MS);
 }

@@ -65,6 +65,25 @@ test('shows a message when code of the app cannot be loaded, and tries again at 
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('the login page loads the code of the first page ahead, and a failure meanwhile does not block other pages', async ({ page }) => {
+  await page.goto('/connexion');
+  await expect(page.locator('#start')).toBeHidden();
+  // Behaves like Firefox and older Chromes, which never request a script again after a failed import.
+  const ahead = new Set<string>();
+  const missed = new Set<string>();
+  let isDown = true;
+  await page.route('**/chunk-*.js', (route) => {
+    const url = route.request().url();
+    if (route.request().resourceType() === 'fetch') ahead.add(url);
+    else if (isDown) missed.add(url);
+    return missed.has(url) ? route.abort() : route.continue();
+  });
+  await expect.poll(() => ahead.size).toBeGreaterThan(20);
+  isDown = false;
+  await page.getByText('Mot de passe oublié ?').click();
+  await expect(page).toHaveURL(/mot-de-passe-oublie/);
+});
+
 test.describe('when a file cannot be loaded, the page is never blank', () => {
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },

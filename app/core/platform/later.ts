@@ -22,11 +22,15 @@ let renewal: Promise<void> | undefined;
 
 /** Module files that have been loaded. */
 const isThere = new Set<string>();
+/** Module files that have been requested for the browser's cache. */
+const cached = new Set<string>();
 
 export interface Later<Code> {
   (): Promise<Code>;
   /** Preloads the code while the customer does something else. Ignores a failure. */
   ahead: () => Promise<Code | undefined>;
+  /** Loads the code's files into the browser's cache, without running them. Some browsers can't repeat a failed `import()`, but a fetch. */
+  cache: () => Promise<void>;
 }
 
 /**
@@ -42,7 +46,19 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
       return unlessLeft(error);
     }
   };
-  return Object.assign(needed, { ahead: () => fetchAndLoad(load).catch(() => undefined) });
+  return Object.assign(needed, { ahead: () => fetchAndLoad(load).catch(() => undefined), cache: () => cacheFiles(fileOf(load)) });
+}
+
+const fileOf = (load: () => unknown): string | undefined => /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
+
+/** Fetches a module's file and those that it imports. */
+async function cacheFiles(file?: string): Promise<void> {
+  if (!file || cached.has(file)) return;
+  cached.add(file);
+  const code = await fetch(file)
+    .then((answer) => answer.text())
+    .catch(() => '');
+  await Promise.all(Array.from(code.matchAll(/(?:from|import)"(\.\/[\w-]+\.js)"/g), ([, next]) => cacheFiles(next)));
 }
 
 /**
@@ -52,7 +68,7 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
  * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the file.
  */
 async function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
-  const file = /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
+  const file = fileOf(load);
   if (!file || isThere.has(file)) return load();
   const missing = new TypeError(`Failed to fetch dynamically imported module: ${file}`);
   const content = fetch(file)

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { type Routes, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { checksCode, statesCode } from 'app/authentication/state/authentication.guard';
 import { AuthenticationService, loginCode } from 'app/authentication/state/authentication.service';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
@@ -9,17 +9,13 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import type { Later } from 'app/core/platform/later';
 
 const LOGIN_TIME_LIMIT_MS = 5000;
-/** Wait on the login page before the code for logged-in customers is loaded. */
-const PREFETCH_DELAY_MS = 3000;
 
 /** Runs before anything is shown: loads the back ends' addresses, adds the telemetry script, and restores a session that is still valid. */
 export async function initializeApp(): Promise<void> {
   const environment = inject(EnvironmentService);
   const authentication = inject(AuthenticationService);
   const { document } = inject(DocumentRefService);
-  const { config } = inject(Router);
-  if (inject(IdentityProviderService).hasTokens) loadAhead(config);
-  else setTimeout(() => location.pathname === `/${LOGIN_ROUTE}` && loadAhead(config), PREFETCH_DELAY_MS);
+  if (inject(IdentityProviderService).hasTokens) loadAhead(inject(Router), 'ahead');
   await environment.loadEnvironmentFromAssets();
   addTelemetryScript(document, environment.environment.telemetryUrl);
   const login = authentication.tryLogin(false).catch(() => false);
@@ -28,12 +24,12 @@ export async function initializeApp(): Promise<void> {
 }
 
 /** Loads the code that the first page after a login needs, as each file would otherwise only be requested when the one before has run. */
-function loadAhead([{ children = [] }]: Routes): void {
+export function loadAhead({ config: [{ children = [] }] }: Router, how: 'ahead' | 'cache'): void {
   const { pathname, search } = location;
   const wanted = new URLSearchParams(search).get('redirection') ?? pathname.slice(1);
   const [area] = wanted.split(/[/?]/);
   const route = children.find(({ path }) => path === (area === LOGIN_ROUTE ? HOME_ROUTE : area));
-  for (const code of [loginCode, checksCode, statesCode, route?.loadChildren as Partial<Later<unknown>>]) void code?.ahead?.();
+  for (const code of [loginCode, checksCode, statesCode, route?.loadChildren as Partial<Later<unknown>>]) void code?.[how]?.();
 }
 
 function addTelemetryScript(document: Document, address: string): void {
