@@ -441,6 +441,7 @@ export class LxInput {
           messagesId,
           this.formHasError && !this.forceHideMessageError && this.validatorsErrors,
           !this.error && this.instructionText,
+          this.blurFlag,
         )}
         {this.popups?.renderPicker()}
       </div>
