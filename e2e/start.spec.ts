@@ -212,6 +212,16 @@ customer.describe('a new release', () => {
   });
 });
 
+customer('the title of the home page gets the focus, even if the data for it come late', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route('**/visionClient', (route) => void calls.push(route));
+  await page.goto('/accueil');
+  await expect(page.locator('#start')).toBeHidden();
+  await expect.poll(() => calls.length).toBe(1);
+  await calls[0].continue();
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+});
+
 customer('an element whose code could not be loaded appears when the network is back', async ({ page }) => {
   await page.goto('/accueil');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();

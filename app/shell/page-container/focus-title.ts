@@ -1,3 +1,5 @@
+const SEARCH_EVERY_MS = 100;
+
 /**
  * Returns the element if it is a title, or else the title in its shadow root: on the home page, for example, an element of the design
  * system draws the title.
@@ -6,18 +8,17 @@ const titleIn = (element: HTMLElement) => (element.localName === 'h1' ? element 
 
 const isShown = (element?: Element | null): element is HTMLElement => !!element?.checkVisibility({ visibilityProperty: true });
 
-let observer: MutationObserver | undefined;
+let search: ReturnType<typeof setInterval> | undefined;
 
 /**
  * Moves the focus to the title of a new page, so that a screen reader announces it. The title may come later, with the page's data. Does
  * nothing if a visible element other than the header's title already has the focus.
  */
 export function focusTitle(container: HTMLElement): void {
-  observer?.disconnect();
+  clearInterval(search);
   if (focusNow(container)) return;
-  observer = new MutationObserver((_, self) => focusNow(container) && self.disconnect());
-  // An element that draws the title gets the class `hydrated`.
-  observer.observe(container, { attributeFilter: ['class'], childList: true, subtree: true });
+  // A MutationObserver wouldn't notice a title that is drawn in a shadow root.
+  search = setInterval(() => focusNow(container) && clearInterval(search), SEARCH_EVERY_MS);
 }
 
 /**
