@@ -21,8 +21,8 @@ import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
 
 /**
- * Wait on the login page before the code for logged-in customers is loaded. It only goes into the browser's cache, as the login loads the
- * page again.
+ * Wait on the login page before the code for logged-in customers is loaded. It only goes into the browser's cache, as the web site's login
+ * loads the page again.
  */
 const PREFETCH_DELAY_MS = 3000;
 

@@ -14,9 +14,9 @@ export const fieldMessages = (
   isLeft?: boolean,
 ) => (
   <div id={id}>
-    <div key={String(isLeft)} aria-live="polite">
+    <div aria-live="polite">
       {messages && (
-        <ul class="messages">
+        <ul key={String(isLeft)} class="messages">
           {Object.values(messages).map((message) => (
             <li>{message}</li>
           ))}
