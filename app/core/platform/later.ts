@@ -51,9 +51,9 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
 
 const fileOf = (load: () => unknown): string | undefined => /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
 
-/** Fetches a module's file and those that it imports. */
+/** Fetches a module's file and those that it imports, except for those that the page has already loaded. */
 async function cacheFiles(file?: string): Promise<void> {
-  if (!file || cached.has(file)) return;
+  if (!file || cached.has(file) || performance.getEntriesByName(new URL(file, document.baseURI).href).length) return;
   cached.add(file);
   const code = await fetch(file)
     .then((answer) => answer.text())
