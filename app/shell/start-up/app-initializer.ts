@@ -1,12 +1,11 @@
 import { inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { checksCode, statesCode } from 'app/authentication/state/authentication.guard';
-import { AuthenticationService, loginCode } from 'app/authentication/state/authentication.service';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
-import { HOME_ROUTE, LOGIN_ROUTE, TELEMETRY_SCRIPT_ELEMENT_ID } from 'app/core/app-constants';
+import { TELEMETRY_SCRIPT_ELEMENT_ID } from 'app/core/app-constants';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import type { Later } from 'app/core/platform/later';
+import { loadAhead } from './load-ahead';
 
 const LOGIN_TIME_LIMIT_MS = 5000;
 
@@ -21,15 +20,6 @@ export async function initializeApp(): Promise<void> {
   const login = authentication.tryLogin(false).catch(() => false);
   // A slow login continues in the background, while the app starts.
   if (!(await within(LOGIN_TIME_LIMIT_MS, login))) void login.then((isLoggedIn) => isLoggedIn && authentication.leaveLoginPage());
-}
-
-/** Loads the code that the first page after a login needs, as each file would otherwise only be requested when the one before has run. */
-export function loadAhead({ config: [{ children = [] }] }: Router, how: 'ahead' | 'cache'): void {
-  const { pathname, search } = location;
-  const wanted = new URLSearchParams(search).get('redirection') ?? pathname.slice(1);
-  const [area] = wanted.split(/[/?]/);
-  const route = children.find(({ path }) => path === (area === LOGIN_ROUTE ? HOME_ROUTE : area));
-  for (const code of [loginCode, checksCode, statesCode, route?.loadChildren as Partial<Later<unknown>>]) void code?.[how]?.();
 }
 
 function addTelemetryScript(document: Document, address: string): void {

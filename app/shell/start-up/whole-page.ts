@@ -1,3 +1,5 @@
+import { whenDrawn } from '../page-container/when-drawn';
+
 const CHECK_EVERY_MS = 50;
 /** Maximum wait for the fonts, and for a page that is still loading. */
 const PATIENCE_MS = 15_000;
@@ -8,7 +10,7 @@ const isDrawn = (element: Element) =>
 
 /**
  * Waits until all elements of the first page are drawn, however long that takes. Also waits for the page itself and its fonts, but for 15
- * seconds at most.
+ * seconds at most. Then waits for data that come quickly, so that they don't move the page after it is shown.
  */
 export async function wholePage(): Promise<void> {
   const end = Date.now() + PATIENCE_MS;
@@ -16,7 +18,7 @@ export async function wholePage(): Promise<void> {
     const page = document.querySelector('ion-router-outlet > .ion-page');
     const elements = Array.from(page?.querySelectorAll('*') ?? []).filter(({ localName }) => localName.startsWith('lx-'));
     const isWhole = elements.every(isDrawn);
-    if (isWhole && ((page && document.fonts.status === 'loaded') || Date.now() > end)) return;
+    if (isWhole && ((page && document.fonts.status === 'loaded') || Date.now() > end)) return whenDrawn(document);
     await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
   }
 }
