@@ -16,7 +16,8 @@ test('after the login, a customer gets to the page of a link, and the logout lea
   const addresses: string[] = [];
   page.on('console', (message) => addresses.push(message.text()));
   await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
-  await logIn(page);
+  // Phone keyboards add a space after a suggested word.
+  await logIn(page, 'particulier ');
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeFocused();
   await expectUsable(page);
