@@ -49,6 +49,7 @@ test('a certificate can be requested again after a failure', async ({ page }) =>
 test('a customer requests the statement of a vehicle, and going back does not lead into the request', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380/detail');
   await page.getByText("Demander un relevé d'information").click();
+  await expect(page.getByText('12 RUE DES TILLEULS')).toBeVisible();
   await page.getByRole('radio', { name: 'Non' }).click();
   await expect(page.getByRole('button', { name: 'Je déclare mon déménagement' })).toBeVisible();
   await page.getByRole('radio', { name: 'Oui' }).click();
