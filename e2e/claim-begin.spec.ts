@@ -42,6 +42,11 @@ test('a tenant declares water damage, although the engine fails at first', async
   await context.setExtraHTTPHeaders({});
   await page.getByRole('button', { name: 'Dégât des eaux' }).click();
   await section(page, 'Déclarer un sinistre');
+  await context.setExtraHTTPHeaders(stage({ call: engine, status: 500 }));
+  await goOn(page);
+  await section(page, 'Un problème technique est survenu, veuillez réessayer ultérieurement.');
+  await context.setExtraHTTPHeaders({});
+  await page.goBack();
   await goOn(page);
   await section(page, 'Circonstances');
 
