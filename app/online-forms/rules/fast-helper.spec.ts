@@ -1,7 +1,9 @@
+import { ProductFamily } from 'app/contracts/rules/product-family';
 import type { FastForm, FastRubric } from '../api/fast-records';
 import { answeredRubrics } from './fast-answers';
 import { FAST_BRANCH_QUESTION_ID } from './fast-constants';
 import {
+  convertFamilyProductToBranchId,
   createFastURL,
   extractBranches,
   extractForms,
@@ -10,6 +12,7 @@ import {
   searchBranch,
   searchQuestionAnswer,
 } from './fast-helper';
+import { FAST_FORMS_BY_PRODUCT_FAMILY } from './form-tables';
 
 const question = (idQuestion: string, ...labels: string[]) => ({
   idQuestion,
@@ -62,6 +65,12 @@ describe('online forms', () => {
     ['constructor', undefined],
   ])('finds the branch for "%s" in a URL: %s', (text, id) => {
     expect(searchBranch(extractBranches(form), text)?.idReponse).toBe(id);
+  });
+
+  it('have a branch for each product family that offers some', () => {
+    const offers = Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY).filter(([, forms]) => Object.keys(forms ?? {}).length);
+    const families = Object.values(ProductFamily).filter((family) => offers.some(([key]) => key.startsWith(family)));
+    expect(families.filter((family) => !convertFamilyProductToBranchId(family))).toEqual([]);
   });
 
   it('finds an answer by its title, in the last section with the question', () => {
