@@ -55,6 +55,17 @@ describe('a text modal', () => {
     expect(sendTrackEvent.mock.calls).toEqual(sentKey ? [[sentKey]] : []);
   });
 
+  it.each([
+    ['/contact', false],
+    ['https://partner.example/contact', true],
+  ])('leaves only links to other sites to the browser: %s', (address, isLeft) => {
+    const fixture = TestBed.createComponent(TextModal);
+    fixture.componentRef.setInput('paragraphs', [`<a href="${address}">contact</a>`]);
+    fixture.detectChanges();
+    const link = (fixture.nativeElement as HTMLElement).querySelector('a')!;
+    expect(link.dispatchEvent(new Event('click', { bubbles: true, cancelable: true }))).toBe(isLeft);
+  });
+
   it("stays open until its button's action is done", async () => {
     let finish = () => undefined as void;
     const action = () => new Promise<void>((resolve) => (finish = resolve));
