@@ -41,9 +41,10 @@ describe('a carousel', () => {
       root.firstElementChild!.dispatchEvent(
         new PointerEvent(type, { pointerId: 1, clientX, bubbles: true, composed: true, cancelable: true }),
       );
+    // Moves over more than half of the slide, as a shorter swipe doesn't count if it's slow.
     touch('pointerdown', 300);
-    for (const place of [280, 200, 100]) touch('pointermove', place);
-    touch('pointerup', 100);
+    for (const place of [280, 200, 50]) touch('pointermove', place);
+    touch('pointerup', 50);
     expect(swiper.activeIndex).toBe(1);
   });
 
