@@ -1,9 +1,11 @@
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-input/lx-input';
+import './lx-input-date/lx-input-date';
 import './lx-input-field-dropdown/lx-input-field-dropdown';
 import './lx-input-password/lx-input-password';
 import './lx-otp-input/lx-otp-input';
+import './lx-search-bar/lx-search-bar';
 import './lx-textarea/lx-textarea';
 
 const EVENTS = ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update', 'checkEvent'];
@@ -70,6 +72,24 @@ describe('every text field', () => {
       expect(await state()).toEqual([true, true, false]);
     },
   );
+
+  it.each([
+    ['lx-input', { formHasError: true, validatorsErrors: ['Le format est invalide.'] }],
+    ['lx-input-date', { formHasError: true, validatorsErrors: ['Le format est invalide.'] }],
+    ['lx-search-bar', { error: 'Le format est invalide.' }],
+  ])('%s draws its messages anew when the customer first leaves it, so that screen readers read them again', async (tag, props) => {
+    const { root, waitForChanges } = await show(tag, props);
+    const all = <T extends HTMLElement>(part: string) => [...(root.shadowRoot ?? root).querySelectorAll<T>(part)];
+    const [message] = all('li');
+    for (const box of all('input')) {
+      box.focus();
+      await waitForChanges();
+      expect(message.isConnected).toBe(true);
+    }
+    all('input').at(-1)!.blur();
+    await waitForChanges();
+    expect([message.isConnected, all('li')[0].textContent]).toEqual([false, 'Le format est invalide.']);
+  });
 
   it.each([
     ['lx-input', { autocomplete: 'username' }],

@@ -163,6 +163,8 @@ export class LxInputDate {
   /** Whether the picker is open. */
   @State() calendar = false;
   @State() blurFlag = false;
+  /** Whether the focus has left all boxes at least once. */
+  @State() private wasLeft = false;
 
   @Element() private readonly host!: HTMLElement;
 
@@ -444,6 +446,7 @@ export class LxInputDate {
     this.dirty = true;
     this.isLeft = true;
     this.isMoving = this.isBox(relatedTarget);
+    this.wasLeft ||= !this.isMoving;
     if (this.finish(at) || this.hasChanged) this.report(this.lxChange);
     this.report(this.lxBlur);
     this.isMoving = this.hasChanged = false;
@@ -643,7 +646,7 @@ export class LxInputDate {
             </div>
           )}
         </div>
-        {fieldMessages('notes', formHasError && !this.forceHideMessageError && this.validatorsErrors, this.instructionText)}
+        {fieldMessages('notes', formHasError && !this.forceHideMessageError && this.validatorsErrors, this.instructionText, this.wasLeft)}
       </div>
     );
   }

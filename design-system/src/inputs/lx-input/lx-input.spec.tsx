@@ -43,15 +43,6 @@ describe('lx-input', () => {
     expect(root.querySelector('li')!.textContent).toBe('Le format est invalide.');
   });
 
-  it('draws its messages anew when the customer first leaves it, so that screen readers read them again', async () => {
-    const { root, field, waitForChanges } = await show({ formHasError: true, validatorsErrors: ['Le format est invalide.'] });
-    const message = root.querySelector('li')!;
-    field.focus();
-    field.blur();
-    await waitForChanges();
-    expect([message.isConnected, root.querySelector('li')!.textContent]).toEqual([false, 'Le format est invalide.']);
-  });
-
   it.each([
     ['a digit too many at the end', '{End}4', '123', 0],
     ['a digit too many in front', '{Home}4', '412', 2],

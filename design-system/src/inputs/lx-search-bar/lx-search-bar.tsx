@@ -158,6 +158,8 @@ export class LxSearchBar {
   @State() private openGroup = -1;
   /** Text of the option that was selected last in a filter with a single answer. */
   @State() private radioChecked = '';
+  /** Whether the field has lost the focus at least once. */
+  @State() private wasLeft = false;
 
   @Element() private readonly host!: HTMLElement;
 
@@ -300,6 +302,7 @@ export class LxSearchBar {
 
   private readonly leave = () => {
     this.isLeft = true;
+    this.wasLeft = true;
     this.itemVisible = false;
   };
 
@@ -511,7 +514,7 @@ export class LxSearchBar {
               choose: this.choose,
             })}
         </div>
-        {fieldMessages('notes', this.error ? [this.error] : undefined, undefined)}
+        {fieldMessages('notes', this.error ? [this.error] : undefined, undefined, this.wasLeft)}
         {this.tagInput && tags.length > 0 && <lx-tag class="tags" elementsList={tags} onUpdate={this.removeTag} />}
         {/*
          * The filter panel needs a parent of its own. While the panel is open, it is elsewhere in the page. When it closes, it is put back
