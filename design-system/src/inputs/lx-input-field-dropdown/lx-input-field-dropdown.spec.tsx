@@ -72,6 +72,12 @@ describe('lx-input-field-dropdown', () => {
     expect([shown(), options()]).toEqual([choice, []]);
   });
 
+  it.each([false, true])('gets the focus by a click on its label, unless it is disabled: %s', async (disabled) => {
+    const { root, all, field } = await show({ disabled });
+    all('label')[0].click();
+    expect(root.shadowRoot!.activeElement).toBe(disabled ? null : field);
+  });
+
   it('stops the Escape that closes its list, so that a modal around it stays open', async () => {
     const { root, field, waitForChanges } = await show();
     const keys: string[] = [];

@@ -426,7 +426,7 @@ export class LxInputFieldDropdown {
           disabled: this.disabled,
         }}
       >
-        {fieldLabel('field', this.label, this.leftSecondaryText)}
+        {fieldLabel('field', this.label, this.leftSecondaryText, () => this.disabled || this.field.focus())}
         <div class="place">
           <div class="box" onClick={this.toggle}>
             {this.dotColor && <span class="dot" style={{ background: this.dotColor }} />}
