@@ -91,7 +91,7 @@ test('a customer changes the other details, and sees each new value at once', as
     ],
   ];
   await page.goto('/accueil');
-  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('banner').getByRole('button', { name: 'Mon profil' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
   for (const [section, detail, change, value] of changes) {
     if (section) await open(page, section);
