@@ -29,6 +29,13 @@ describe('lx-circular-checkbox', () => {
     expect([tap('.icon'), root.checked]).toEqual([[['onTap', expect.any(MouseEvent)]], false]);
   });
 
+  it('is described by its subtitle, also by one that comes late', async () => {
+    const { box, find, setProps } = await show({});
+    expect(box.hasAttribute('aria-describedby')).toBe(false);
+    await setProps({ subtitle: 'Facultatif' });
+    expect(find(`#${box.getAttribute('aria-describedby')}`).textContent).toBe('Facultatif');
+  });
+
   it('shows the state that the page sets in answer to a tap', async () => {
     const { root, box, tap, waitForChanges } = await show({ checked: true });
     root.addEventListener('lxClick', () => (root.checked = true));

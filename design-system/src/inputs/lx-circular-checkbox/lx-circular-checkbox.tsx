@@ -131,7 +131,7 @@ export class LxCircularCheckbox {
           type="checkbox"
           ref={(box) => (this.box = box!)}
           disabled={this.disabled}
-          aria-describedby="lx-subtitle"
+          aria-describedby={this.subtitle ? 'lx-subtitle' : undefined}
           onChange={this.toggle}
           onBlur={() => this.events.send('blur')}
         />
