@@ -54,6 +54,9 @@ const namesOfEvents = {
   },
 };
 
+/** Licences of the libraries in the elements' files, which must be shipped with them. If one can't be found, the build fails. */
+const licences = ['@kurkle/color/LICENSE', '@stencil/core/LICENSE', 'chart.js/LICENSE.md', 'imask/LICENSE', 'swiper/LICENSE'];
+
 export const config: Config = {
   namespace: 'orvantis',
   srcDir: 'src',
@@ -70,7 +73,14 @@ export const config: Config = {
   },
   plugins: [scss],
   outputTargets: [
-    { type: 'www', dir: folder, buildDir: '.', serviceWorker: null, empty: true },
+    {
+      type: 'www',
+      dir: folder,
+      buildDir: '.',
+      serviceWorker: null,
+      empty: true,
+      copy: licences.map((path) => ({ src: `../../node_modules/${path}`, dest: `licenses/${path}` })),
+    },
     { type: 'docs-json', file: '../dist/elements.json' },
     namesOfEvents,
   ],
