@@ -56,8 +56,10 @@ export default defineConfig(
     files: ['app/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,
+    languageOptions: { parserOptions: { project: 'tsconfig.spec.json' } },
     plugins: { house },
     rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
       '@angular-eslint/prefer-standalone': 'off',
       '@angular-eslint/component-selector': ['error', { type: 'element', prefix: ['ecl', 'app'], style: 'kebab-case' }],
     },
