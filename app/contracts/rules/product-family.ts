@@ -88,7 +88,10 @@ export const EMERGENCY_FAMILIES: readonly string[] = [
   'sante',
 ];
 export const HABITATION_CLAIMS_FAMILIES = families('habitation');
-/** Families whose claims can be declared online. */
+/**
+ * The home page and the list of claims offer to declare a claim if the customer has an active contract of one of these families. A
+ * contract's own page has other links, from `claimLinks()`.
+ */
 export const CLAIMS_DECLARATION_FAMILIES = families(
   'habitation',
   'auto-moto',
