@@ -6,10 +6,12 @@ import { ClaimApiService } from 'app/claims/api/claims-api.service';
 import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
 import { GetNextOdmRubric, SendEventGetOdmResponseAndGoToNextStep, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
+import { AddressAnswerComponent } from 'app/claims/widgets/answers/address-answer.component';
 import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
 import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { RichTextComponent } from 'app/claims/widgets/answers/rich-text.component';
+import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
@@ -253,6 +255,42 @@ describe('the questionnaire of a declaration', () => {
     fixture.detectChanges();
     const card = (fixture.nativeElement as HTMLElement).querySelector('lx-suggestion-card')!;
     expect(card.alert).toContain('De loin');
+  });
+
+  it('keeps the suggested addresses of the same house number until new ones come, but none after a choice or a failed search', async () => {
+    const { questionnaire } = await open([ask('saisir_une_adresse', 'where')]);
+    const searches: Subject<SuggestedAddress[]>[] = [];
+    vi.spyOn(TestBed.inject(AddressSuggestionService), 'searchAddress').mockImplementation(
+      () => searches[searches.push(new Subject()) - 1],
+    );
+    const fixture = TestBed.createComponent(AddressAnswerComponent);
+    fixture.componentRef.setInput('asked', questionnaire.questions()[0]);
+    fixture.detectChanges();
+    const field = (fixture.nativeElement as HTMLElement).querySelector('lx-search-bar')!;
+    const after = (act: () => void) => {
+      act();
+      fixture.detectChanges();
+      return [field.productsName, questionnaire.questions()[0].isValid()];
+    };
+    const type = (value: string) => after(() => field.dispatchEvent(new CustomEvent('textUpdate', { detail: { value } })));
+    const find = (ad3: string) =>
+      after(() => {
+        searches.at(-1)!.next([{ ad3, codePostal: '69002', localite: 'LYON' } as SuggestedAddress]);
+        searches.at(-1)!.complete();
+      });
+    const [first, second] = ['1 RUE DU LAC 69002 LYON', '12 RUE DU LAC 69002 LYON'];
+
+    type('1');
+    expect(find('1 RUE DU LAC')).toEqual([[first], false]);
+    expect(type('12')).toEqual([[], false]);
+    expect(find('12 RUE DU LAC')).toEqual([[second], false]);
+    expect(type('12 rue')).toEqual([[second], false]);
+    expect(type(second)).toEqual([[], true]);
+    expect(find('12 RUE DU PORT')).toEqual([[], true]);
+    type('12');
+    find('12 RUE DU LAC');
+    type('12 x');
+    expect(after(() => searches.at(-1)!.error(new Error('500')))).toEqual([[], false]);
   });
 
   it('repeats a block of questions under a number that no other block has', async () => {

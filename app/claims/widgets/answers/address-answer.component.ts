@@ -5,9 +5,12 @@ import { Subject, map, switchMap } from 'rxjs';
 import { PlaceOfAddress, addressOf, findPlace, getFormattedAddresList } from 'app/claims/rules/claims-path';
 import { GetBdgAutoData } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
+import { getAddressNormalized } from 'app/core/formats/string-utils';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
+
+const houseNumber = (address?: string | null) => /^\d*( (BIS|TER|QUATER)\b)?/.exec(getAddressNormalized(address).trim())![0];
 
 /** Field for an address. Only a suggestion from the postal reference counts as an answer. */
 @Component({
@@ -57,8 +60,9 @@ export class AddressAnswerComponent extends AnswerControl {
     if (text === asked.control.value && !(place && asked.problem)) return;
     asked.answer(text, addressOf(place), text && !place ? 'address' : undefined);
     this.tellProblem();
-    if (place || !text) return;
-    this.places.set([]);
-    this.searches.next(text);
+    // The former suggestions stay until the new ones come, but none with another house number, as they are easily mistaken.
+    this.places.update((places) => places.filter(({ ad3 }) => houseNumber(ad3) === houseNumber(text)));
+    // An empty text finds nothing, and cancels a running search, whose suggestions would open over the chosen address.
+    this.searches.next(place ? '' : text);
   }
 }
