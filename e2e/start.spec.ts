@@ -218,8 +218,21 @@ customer('the title of the home page gets the focus, even if the data for it com
   await page.goto('/accueil');
   await expect(page.locator('#start')).toBeHidden();
   await expect.poll(() => calls.length).toBe(1);
+  // An impatient tap changes nothing.
+  await page.mouse.click(200, 300);
   await calls[0].continue();
   await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+});
+
+customer('a page whose only title is in the header does not take the focus back, so texts can be selected', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.clock.install();
+  await page.goto('/resilier-contrat');
+  const title = page.getByRole('heading', { name: 'Résilier un contrat' });
+  await expect(title).toBeFocused();
+  await page.getByText('Les modalités de résiliation').click();
+  await page.clock.runFor(1000);
+  await expect(title).not.toBeFocused();
 });
 
 customer('an element whose code could not be loaded appears when the network is back', async ({ page }) => {

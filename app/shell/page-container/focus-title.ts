@@ -9,6 +9,7 @@ const titleIn = (element: HTMLElement) => (element.localName === 'h1' ? element 
 const isShown = (element?: Element | null): element is HTMLElement => !!element?.checkVisibility({ visibilityProperty: true });
 
 let search: ReturnType<typeof setInterval> | undefined;
+let lastTitle: HTMLElement | undefined;
 
 /**
  * Moves the focus to the title of a new page, so that a screen reader announces it. The title may come later, with the page's data. Does
@@ -16,9 +17,13 @@ let search: ReturnType<typeof setInterval> | undefined;
  */
 export function focusTitle(container: HTMLElement): void {
   clearInterval(search);
+  lastTitle = undefined;
   if (focusNow(container)) return;
   // A MutationObserver wouldn't notice a title that is drawn in a shadow root.
-  search = setInterval(() => focusNow(container) && clearInterval(search), SEARCH_EVERY_MS);
+  search = setInterval(() => {
+    // While the mouse button is held down, moving the focus would end the selection of a text.
+    if (!document.querySelector(':active') && focusNow(container)) clearInterval(search);
+  }, SEARCH_EVERY_MS);
 }
 
 /**
@@ -34,7 +39,9 @@ function focusNow(container: HTMLElement): boolean {
   const title = ['ion-content', 'ion-header']
     .flatMap((part) => Array.from(container.querySelectorAll<HTMLElement>(`${part} :is(h1, .hydrated)`), titleIn))
     .find(isShown);
-  if (!title) return false;
+  // Some pages have no other title than the header's. It must not take the focus back after each tap.
+  if (!title || title === lastTitle) return false;
+  lastTitle = title;
   title.tabIndex = -1;
   // A page that is shown again keeps its scroll position.
   title.focus({ preventScroll: true });
