@@ -132,7 +132,19 @@ test('a request waits for the questions that follow from its last answer, and is
   await page.reload();
   await expect(page.getByText("Vos réponses n'ont pas pu être conservées")).toBeVisible();
   await fill();
+  // The page is reloaded before the answer, so the request may have been sent.
+  const request = '**/eai/demande';
+  await page.route(request, () => undefined);
+  const isOnItsWay = page.waitForRequest(request);
   await button(page, 'ENVOYER LA DEMANDE').click();
+  await isOnItsWay;
+  await context.setExtraHTTPHeaders({});
+  await page.reload();
+  await page.unroute(request);
+  await fill();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await button(page, 'Oui, je confirme').click();
   await isSent(page);
 });
 

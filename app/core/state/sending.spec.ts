@@ -1,9 +1,31 @@
 import { HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Action, State } from '@ngxs/store';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
 import { testApp } from 'app/testing/test-app';
+import { concatMap } from 'rxjs';
+import { ClearCustomerData } from './clear-customer-data';
 import { sending } from './sending';
+import { showingLoader } from './with-loader';
+
+class SendAgain {
+  static readonly type = '[Test] Send again';
+}
+
+@State({ name: 'sender' })
+@Injectable()
+class SenderState {
+  private readonly http = inject(HttpClient);
+  private readonly send = sending('test', 'iban.assign.outcome');
+
+  @Action(SendAgain)
+  sendAgain() {
+    return this.send.prepare(this.http.post('/upload', {}));
+  }
+}
 
 describe('sending an operation', () => {
   const openText = vi.fn();
@@ -18,6 +40,7 @@ describe('sending an operation', () => {
     isApp = false;
     vi.clearAllMocks();
     app = testApp({
+      states: [SenderState],
       isApp: () => isApp,
       providers: [{ provide: ModalService, useValue: { openText } }],
     });
@@ -38,6 +61,7 @@ describe('sending an operation', () => {
 
   afterEach(() => vi.useRealTimers());
 
+  const log = (isLogged: boolean) => app.store.reset({ ...app.store.snapshot(), user: { isLogged } });
   const answer = (status: number) => app.http.expectOne('/deposit').flush(status < 300 ? {} : null, { status, statusText: 'test' });
 
   it.each([
@@ -93,6 +117,60 @@ describe('sending an operation', () => {
     await vi.waitFor(() => expect(again).toEqual(['completed']));
     answer(200);
     expect(openText).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['the uploads', [], 'app.operation.unknown'],
+    ['the request', ['/upload'], 'app.operation.unknown'],
+    ['nothing, as the answer has come', ['/upload', '/deposit'], undefined],
+  ])('tells after the next login what a logout has cut off: %s', (_, answered, message) => {
+    log(true);
+    const http = TestBed.inject(HttpClient);
+    const send = TestBed.runInInjectionContext(() => sending('test', 'iban.assign.outcome'));
+    const uploads = send.prepare(http.post('/upload', {}));
+    TestBed.runInInjectionContext(() => showingLoader())(uploads.pipe(concatMap(() => send(http.post('/deposit', {}))))).subscribe();
+    for (const url of answered) app.http.expectOne(url).flush({});
+    app.store.dispatch(new ClearCustomerData());
+    log(false);
+    expect(app.message()).toBeUndefined();
+    // Another request before the login, such as for a new password, changes nothing.
+    send(http.post('/password', {}), { about: 'password' }).subscribe();
+    app.http.expectOne('/password').flush({});
+    log(true);
+    expect(app.message()).toBe(message);
+  });
+
+  it('tells again after the next login if the message may have been missed, but not once it has ended', () => {
+    const end = () => app.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    const message = 'app.operation.unknown';
+    log(true);
+    send();
+    answer(504);
+    log(false);
+    // The login hides all messages.
+    end();
+    log(true);
+    expect(app.message()).toBe(message);
+    app.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
+    log(false);
+    log(true);
+    expect(app.message()).toBe(message);
+    end();
+    log(false);
+    log(true);
+    expect(app.message()).toBeUndefined();
+  });
+
+  it('tells after the next login if a logout has cut off a second attempt, which had hidden the message about the first one', () => {
+    log(true);
+    send();
+    answer(504);
+    app.store.dispatch(new SendAgain());
+    expect(app.message()).toBeUndefined();
+    app.store.dispatch(new ClearCustomerData());
+    log(false);
+    log(true);
+    expect(app.message()).toBe('app.operation.unknown');
   });
 
   it('does not ask if a repetition does no harm', () => {

@@ -1,17 +1,16 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { EMPTY, NEVER, Observable, catchError, concatMap, defer, filter, from, of, take, takeUntil, tap, throwError, timer } from 'rxjs';
+import { EMPTY, NEVER, Observable, catchError, concatMap, defer, from, of, takeUntil, tap, throwError } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { CustomerStorageService, MAYBE_SENT } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { customerDataCleared } from './clear-customer-data';
-import { isLogged$ } from './session';
+import { UnknownOutcomeService } from './unknown-outcome.service';
 import { showingLoader } from './with-loader';
 
 interface Options {
@@ -27,10 +26,11 @@ interface Options {
   isShown?: boolean;
 }
 
-type Send = <Answer>(request: Observable<Answer>, options?: Options) => Observable<Answer>;
-
-/** Display time of the message about an unknown outcome. */
-const UNKNOWN_SHOWN_MS = 60_000;
+interface Send {
+  <Answer>(request: Observable<Answer>, options?: Options): Observable<Answer>;
+  /** Runs the uploads before the request. If they are cut off, a message must also tell the customer. */
+  prepare: <Result>(steps: Observable<Result>) => Observable<Result>;
+}
 
 /**
  * Whether the operation may have been carried out despite the failure: the answer was late, was lost, can't be read, or didn't reach a
@@ -49,6 +49,7 @@ const isUnknown = (error: unknown): boolean =>
  * harm.
  * If a page takes the end of an action for a success, the action must end with `throwIfEmpty()`, as the stream can complete without an
  * answer.
+ * A logout, or the end of the app, may cut the request off. The same message then comes after the next login.
  * Only pass the call that carries out the operation. If a request before it fails, nothing has changed, so the outcome is known.
  */
 export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
@@ -57,31 +58,12 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const store = inject(Store);
   const telemetry = inject(TelemetryService);
   const translate = translator();
+  const unknownOutcome = inject(UnknownOutcomeService);
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
   /** Storage key that marks the request as possibly sent. It is set before the answer, as the page may be reloaded or closed meanwhile. */
   const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
-  const text = 'app.operation.unknown';
-  const values = () => ({ outcome: translate(outcome) });
-  const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
-
-  /** Key that shows the message again after the login, if the customer was logged out while it was visible. */
-  const laterKey = `later/${outcome}`;
-  const tellAfterLogin = () =>
-    isLogged$(store)
-      .pipe(
-        filter((isLogged) => !isLogged),
-        take(1),
-        takeUntil(timer(UNKNOWN_SHOWN_MS)),
-      )
-      .subscribe(() => storage.setItem(laterKey, 'true'));
-  isLogged$(store)
-    .pipe(filter((isLogged) => isLogged && !!storage.getItem(laterKey)))
-    .subscribe(() => {
-      storage.removeItem(laterKey);
-      tell();
-    });
 
   const ask = async (): Promise<boolean> => {
     // Hides the loader of a longer flow, as it would cover the question.
@@ -89,8 +71,8 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     if (isCovered) store.dispatch(new HideLoader());
     const { role } = await modals.openText({
       title: 'app.operation.again',
-      paragraphs: [text],
-      values: values(),
+      paragraphs: ['app.operation.unknown'],
+      values: { outcome: translate(outcome) },
       buttons: [
         { text: 'settings.edit.address.check.confirm', role: 'confirm' },
         { text: 'app.datepicker.cancel', role: 'close' },
@@ -100,7 +82,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     return role === 'confirm';
   };
 
-  return (request, { about, whenUnknown, timeoutMs, isShown } = {}) => {
+  const send = <Answer>(request: Observable<Answer>, { about, whenUnknown, timeoutMs, isShown }: Options = {}) => {
     const key = keyOf(about);
     return defer(() => (storage.getItem(key) ? from(ask()) : of(true))).pipe(
       concatMap((isWanted) => {
@@ -108,17 +90,17 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
         if (!isRepeatable) storage.setItem(key, 'true');
         const isKnown = () => storage.removeItem(key);
         const answer$ = request.pipe(tap({ next: isKnown, error: (error) => !isUnknown(error) && isKnown() }));
-        store.dispatch(new ChangeStickyBoxHiddenProperty(true));
-        return isShown ? answer$.pipe(takeUntil(cleared$)) : withLoader(answer$, { timeoutMs, until: NEVER });
+        const sent$ = isShown ? answer$.pipe(takeUntil(cleared$)) : withLoader(answer$, { timeoutMs, until: NEVER });
+        return unknownOutcome.tellIfCutOff(outcome, sent$);
       }),
       catchError((error: unknown) => {
         if (!isUnknown(error)) return throwError(() => error);
         telemetry.trackError(source, 'unknown', 'Nobody knows whether the operation was carried out', error);
-        tell();
-        tellAfterLogin();
+        unknownOutcome.tell(outcome);
         whenUnknown?.();
         return EMPTY;
       }),
     );
   };
+  return Object.assign(send, { prepare: <Result>(steps: Observable<Result>) => unknownOutcome.tellIfCutOff(outcome, steps) });
 }

@@ -40,9 +40,8 @@ export class HealthRequestService {
         this.documents.upload(document).pipe(map((orboxData) => ({ documentType, orboxData }))),
       ),
     );
-    return uploads.pipe(
-      timeout(UPLOAD_TIMEOUT_MS),
-      concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), { about })),
-    );
+    return this.sendRequest
+      .prepare(uploads.pipe(timeout(UPLOAD_TIMEOUT_MS)))
+      .pipe(concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), { about })));
   }
 }

@@ -39,6 +39,7 @@ import { GIVING_UP } from 'app/core/state/navigate-action';
 import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
+import { UnknownOutcomeService } from 'app/core/state/unknown-outcome.service';
 import { showingLoader } from 'app/core/state/with-loader';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
@@ -79,6 +80,7 @@ export class FastState {
   private readonly requests = inject(EaiApiService);
   private readonly store = inject(Store);
   private readonly text = translator();
+  private readonly unknownOutcome = inject(UnknownOutcomeService);
   private readonly once = oneAtATime();
   private readonly load = loading<FastStateModel>('fast.state');
   private readonly reportFailure = failureReporter('fast.state');
@@ -141,7 +143,8 @@ export class FastState {
       defer(() => {
         if (!isLost || context.getState().formStatus !== 'shown') return EMPTY;
         this.storage.removeItem(ANSWERED_FORM);
-        return context.dispatch(new ShowStickyBox({ text: 'fast.form.answers.lost' }));
+        // If the form was just being sent, another message says so.
+        return this.unknownOutcome.isShown ? EMPTY : context.dispatch(new ShowStickyBox({ text: 'fast.form.answers.lost' }));
       }),
     ).pipe(
       tap({ complete: () => context.getState().formStatus === 'loading' && context.patchState({ formStatus: 'failed' }) }),
@@ -283,8 +286,8 @@ export class FastState {
   private send(context: Context, sent: FastCurrentForm): Observable<unknown> {
     const complete = this.requestFor(sent);
     const about = createFastURL(sent.formContext.branchId, sent.formContext.formId, sent.contractId);
-    const request$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(
-      timeout(UPLOAD_TIMEOUT_MS),
+    const uploads$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(timeout(UPLOAD_TIMEOUT_MS));
+    const request$ = this.sendRequest.prepare(uploads$).pipe(
       map(complete),
       concatMap((request) =>
         this.sendRequest(this.requests.request(request), { about, whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
