@@ -2,7 +2,7 @@ import { type Page, expect, test } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
-import { logIn, type } from './customer.ts';
+import { logIn, setOffline, type } from './customer.ts';
 
 // The phone app on a simulated phone: the hidden browser, the keychain and the fingerprint respond as if the customer agreed to everything.
 test.use({
@@ -132,9 +132,62 @@ test('five inactive minutes log the customer out, and a corrected clock does not
   await expect(page).toHaveURL('/accueil');
   await page.clock.fastForward('05:01');
   await expect(page).toHaveURL('/connexion');
+  const password = page.getByLabel('Mot de passe', { exact: true });
+  await type(password, 'Orvantis-2026');
+  await page.clock.fastForward('05:01');
+  await expect(password).toHaveValue('');
   await page.clock.setSystemTime(Date.now() - 86_400_000);
   await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+});
+
+test('a request that fails while the phone is put away is mentioned on coming back or, after a logout, after the next login', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink(page, 'orvantis://goToPage?pagePath=sante/demande-remboursement/0038114207/etape-1');
+  const next = page.getByRole('button', { name: 'Étape suivante' });
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await next.click();
+  await page.getByRole('radio', { name: 'Optique' }).click();
+  await next.click();
+  for (const slot of [0, 1]) {
+    await page.locator(`#document-type_${slot}`).setInputFiles({ name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('photo') });
+  }
+
+  const putAway = (isAway: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isAway);
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500, delay: 1000 }));
+  const failWhileAway = async (time: string) => {
+    const request = page.waitForRequest((sent) => sent.url().endsWith('/eai/demande') && sent.method() === 'POST');
+    await page.getByRole('button', { name: 'Envoyer la demande' }).click();
+    await request;
+    await putAway(true);
+    await expect(page.locator('lx-sticky-box')).toContainText('Un problème');
+    // A connection that is lost for a moment must not be mentioned instead.
+    await setOffline(page, true);
+    await setOffline(page, false);
+    await page.clock.fastForward(time);
+    await putAway(false);
+  };
+  const failure = page.getByText("Un problème temporaire a empêché l'envoi");
+  await failWhileAway('04:00');
+  await expect(failure).toBeVisible();
+  await failWhileAway('06:00');
+  await expect(page).toHaveURL('/connexion');
+  await expect(failure).toBeHidden();
+  // Just after a logout, the app ignores taps.
+  await page.clock.fastForward('00:02');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
 });
 
 test('links open pages of the app, after the login if needed, and can only change to known servers', async ({ page }) => {

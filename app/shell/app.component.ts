@@ -6,6 +6,7 @@ import { SplashScreenService } from 'app/core/device/splash-screen.service';
 import { buildEnvironment } from 'app/core/environment/build-environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { later } from 'app/core/platform/later';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { StorageService } from 'app/core/storage/storage.service';
@@ -81,7 +82,9 @@ export class AppComponent implements OnInit {
     if (this.device.isApp()) void startPhoneServices().then((start) => start(this.injector));
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {
-      if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
+      // Never replaces another message, as the customer may not have read it yet.
+      const isFree = !document.hidden && !this.store.selectSnapshot(StickyBoxState.shown);
+      if (!connected && isFree) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
     });
     this.installPrompt.initInstallPrompt();
     this.device.clearPlatformsCache();

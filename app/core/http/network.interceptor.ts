@@ -6,6 +6,7 @@ import { NetworkService } from 'app/core/device/network.service';
 import { maskText, maskSecrets } from 'app/core/telemetry/mask-secrets';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { ShowStickyBox } from '../feedback/sticky-box.actions';
+import { StickyBoxState } from '../feedback/sticky-box.state';
 import { NetworkError } from './network-error';
 
 /** Logs each request, and sends none while the device is offline: the customer gets one message, the caller a `NetworkError`. */
@@ -20,8 +21,10 @@ export class NetworkInterceptor implements HttpInterceptor {
     return from(this.network.getStatus()).pipe(
       switchMap(({ connected }) => {
         if (connected) return next.handle(request);
-        // Shown last, so that it replaces the caller's message about the failure.
-        const tell = () => this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
+        // Shown last, so that it replaces the caller's message about the failure. On a hidden page, it doesn't replace a message that waits for
+        // the customer.
+        const isWaiting = () => document.hidden && this.store.selectSnapshot(StickyBoxState.shown);
+        const tell = () => isWaiting() || this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
         return throwError(() => new NetworkError()).pipe(finalize(tell));
       }),
     );

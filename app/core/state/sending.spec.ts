@@ -140,6 +140,49 @@ describe('sending an operation', () => {
     expect(app.message()).toBe(message);
   });
 
+  it.each([
+    ['the app logs out when they come back', 1000, 'app.operation.unknown'],
+    ['they come back in time', 2000, undefined],
+  ])('tells customers after the next login of a request that failed while the page was hidden, if %s: after %i ms', (_, time, message) => {
+    const isHidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+    log(true);
+    send();
+    answer(500);
+    isHidden.mockRestore();
+    document.dispatchEvent(new Event('visibilitychange'));
+    vi.advanceTimersByTime(time);
+    log(false);
+    vi.advanceTimersByTime(60_000);
+    log(true);
+    expect(app.message()).toBe(message);
+  });
+
+  it('hides a message that has waited on a hidden page at a logout, and tells it after the next login', () => {
+    const isHidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+    log(true);
+    send();
+    answer(504);
+    // A message that comes together with the logout stays.
+    app.store.dispatch(new ClearCustomerData());
+    expect(app.message()).toBe('app.operation.unknown');
+    vi.advanceTimersByTime(3000);
+    isHidden.mockRestore();
+    app.store.dispatch(new ClearCustomerData());
+    expect(app.message()).toBeUndefined();
+    log(false);
+    log(true);
+    expect(app.message()).toBe('app.operation.unknown');
+  });
+
+  it('does not tell after the next login of a failure that customers have seen', () => {
+    log(true);
+    send();
+    answer(500);
+    log(false);
+    log(true);
+    expect(app.message()).toBeUndefined();
+  });
+
   it('tells again after the next login if the message may have been missed, but not once it has ended', () => {
     const end = () => app.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     const message = 'app.operation.unknown';
@@ -155,6 +198,8 @@ describe('sending an operation', () => {
     log(false);
     log(true);
     expect(app.message()).toBe(message);
+    // A login in the phone app clears what an expired session has left.
+    app.store.dispatch(new ClearCustomerData(true));
     end();
     log(false);
     log(true);

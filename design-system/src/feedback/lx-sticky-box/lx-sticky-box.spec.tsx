@@ -78,6 +78,29 @@ describe('lx-sticky-box', () => {
     expect([at('.around') === box, at('.box') === box]).toEqual([false, true]);
   });
 
+  it('begins the time of a message that came on a hidden page once the page can be seen, but leaves an earlier message alone', async () => {
+    const { present, wait, shown } = await show({ timerOn: true });
+    const hide = () => vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+    const comeBack = (isHidden: ReturnType<typeof hide>) => {
+      isHidden.mockRestore();
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    await present('Premier message');
+    let isHidden = hide();
+    vi.advanceTimersByTime(9000);
+    comeBack(isHidden);
+    await wait(1000);
+    expect(shown()).toBeUndefined();
+    isHidden = hide();
+    await present('Second message');
+    vi.advanceTimersByTime(20000);
+    comeBack(isHidden);
+    await wait(9999);
+    expect(shown()).toBe('Second message');
+    await wait(1);
+    expect(shown()).toBeUndefined();
+  });
+
   it('stops its countdown when the page hides it', async () => {
     const { box, present, wait, hide } = await show({});
     await present('Message');

@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Event, EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { loginWords as words } from '../../shared/login-words';
 
@@ -42,6 +42,8 @@ export class LxStickyBox {
   /** The close icon, loaded in advance, as a message may be about a lost connection. */
   private readonly cross = new Image();
   private countdown?: ReturnType<typeof setTimeout>;
+  /** Whether the message came while the page was hidden, such as on a phone that was put away. Its time hasn't begun yet. */
+  private isUnseen = false;
 
   connectedCallback() {
     if (this.countdown) this.startCountdown();
@@ -72,12 +74,20 @@ export class LxStickyBox {
     if (text) this.text = text;
     this.hideNotification = false;
     this.messages++;
+    this.isUnseen = document.hidden;
+    this.startCountdown();
+  }
+
+  @Listen('visibilitychange', { target: 'document' })
+  startWhenSeen() {
+    if (!this.isUnseen) return;
+    this.isUnseen = false;
     this.startCountdown();
   }
 
   private startCountdown() {
     clearTimeout(this.countdown);
-    if (!this.hideNotification) this.countdown = setTimeout(this.close, this.timer);
+    if (!this.hideNotification && !this.isUnseen) this.countdown = setTimeout(this.close, this.timer);
   }
 
   private readonly close = () => {
