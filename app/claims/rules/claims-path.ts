@@ -183,7 +183,7 @@ export const getFormattedAddresList = (places: readonly PlaceOfAddress[]): strin
 
 /** Returns the suggested place that matches the text, or undefined. */
 export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
-  places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name) === getAddressNormalized(text))];
+  places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name).trim() === getAddressNormalized(text).trim())];
 
 /** Returns the parts of a chosen address, with null for those that are unknown. */
 export const addressOf = ({ ad3 = null, ad4 = null, codePostal = null, localite = null }: PlaceOfAddress = {}): PlaceOfAddress => ({

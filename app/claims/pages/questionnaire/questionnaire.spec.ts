@@ -291,6 +291,19 @@ describe('the questionnaire of a declaration', () => {
     find('12 RUE DU LAC');
     type('12 x');
     expect(after(() => searches.at(-1)!.error(new Error('500')))).toEqual([[], false]);
+
+    // Also finds an address that was typed before its suggestion came, here a town alone, with the blank that phones add.
+    expect(type('69002 lyon ')).toEqual([[], false]);
+    expect(find('')).toEqual([[], true]);
+    // While the mouse button is down, nothing may move.
+    type('12 rue du lac 69002 lyon');
+    dispatchEvent(new Event('pointerdown'));
+    const found = find('12 RUE DU LAC');
+    dispatchEvent(new Event('pointerup'));
+    dispatchEvent(new Event('click'));
+    expect(found).toEqual([[second], false]);
+    await new Promise((clicked) => setTimeout(clicked));
+    expect(after(() => undefined)).toEqual([[], true]);
   });
 
   it('repeats a block of questions under a number that no other block has', async () => {

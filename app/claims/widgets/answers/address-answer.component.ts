@@ -6,6 +6,7 @@ import { PlaceOfAddress, addressOf, findPlace, getFormattedAddresList } from 'ap
 import { GetBdgAutoData } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
+import { afterClick } from 'app/design-system/pointer';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
@@ -39,7 +40,11 @@ export class AddressAnswerComponent extends AnswerControl {
         }),
         takeUntilDestroyed(),
       )
-      .subscribe((places) => this.places.set(places));
+      .subscribe((places) => {
+        this.places.set(places);
+        // The text may already be one of the new suggestions. Its error then disappears, which moves the questions below.
+        afterClick(() => this.take(this.asked().control.value as string));
+      });
   }
 
   private get found() {
