@@ -54,6 +54,9 @@ export class AccordionGroupDirective {
   }
 
   private async update({ accordionOpenId, sourceElement, trackIdOpen, trackIdClose, trackParams }: AccordionUpdate): Promise<void> {
+    // Waits until the page shows what the tap has changed, such as content that is only drawn now, and also the result of a tap just before.
+    // Otherwise, the page could show that result only after this tap, and so undo it.
+    await new Promise((drawn) => setTimeout(drawn));
     const others = this.openIds().filter((id) => id !== accordionOpenId);
     if (!this.accordionAllowMultipleOpen()) await Promise.all(others.map(close));
     await AccordionCollapseHelper.toggle(accordionOpenId, sourceElement);
@@ -63,8 +66,6 @@ export class AccordionGroupDirective {
     if (trackId) this.tracking.sendTrackEvent(trackId, trackParams);
     this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
     this.listAccordionIdsOpen.emit(this.openIds());
-    // Waits until the page shows the change. Otherwise, the page could show it only after the next tap, and so undo that tap.
-    await new Promise((drawn) => setTimeout(drawn));
   }
 }
 
