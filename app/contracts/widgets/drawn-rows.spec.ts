@@ -1,9 +1,21 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { drawnRows } from './drawn-rows';
 
-it('renders a long list step by step until it is complete', async () => {
-  const rows = TestBed.runInInjectionContext(() => drawnRows(10, () => 300));
+it('renders a long list step by step until it is complete, also when a filter brings its rows back', async () => {
+  const found = signal(300);
+  const rows = TestBed.runInInjectionContext(() => drawnRows(10, found));
+  const drawn = () => {
+    TestBed.tick();
+    return rows.count();
+  };
+  expect(drawn()).toBe(10);
   rows.drawAll();
-  expect([rows.count(), rows.isWhole()]).toEqual([35, true]);
-  await vi.waitFor(() => expect(rows.count()).toBe(Infinity));
+  expect(drawn()).toBe(10);
+  await vi.waitFor(() => expect(drawn()).toBe(300));
+  found.set(5);
+  expect(drawn()).toBe(10);
+  found.set(300);
+  expect(drawn()).toBe(10);
+  await vi.waitFor(() => expect(drawn()).toBe(300));
 });

@@ -1,6 +1,6 @@
-import { DestroyRef, Signal, inject, signal } from '@angular/core';
+import { Signal, effect, linkedSignal, signal } from '@angular/core';
 
-const AT_ONCE = 25;
+const ROWS_PER_FRAME = 10;
 
 export interface DrawnRows {
   /** Number of rows to render. */
@@ -12,20 +12,16 @@ export interface DrawnRows {
 
 /**
  * Creates the state of a list that begins with a few rows. The others are rendered step by step, as hundreds at once would block the page
- * for seconds.
+ * for seconds, also rows that a filter brings back. `total`: number of rows that match the filter.
  */
 export function drawnRows(atFirst: number, total: () => number): DrawnRows {
-  const destroyRef = inject(DestroyRef);
-  const count = signal(atFirst);
   const isWhole = signal(false);
-  const drawMore = (): void => {
-    const isDone = destroyRef.destroyed || count() >= total();
-    count.set(isDone ? Infinity : count() + AT_ONCE);
-    if (!isDone) requestAnimationFrame(drawMore);
-  };
-  const drawAll = (): void => {
-    isWhole.set(true);
-    drawMore();
-  };
-  return { count, isWhole, drawAll };
+  const count = linkedSignal<number, number>({
+    source: total,
+    computation: (rows, former) => Math.max(atFirst, Math.min(rows, former?.value ?? 0)),
+  });
+  effect(() => {
+    if (isWhole() && count() < total()) requestAnimationFrame(() => count.update((drawn) => drawn + ROWS_PER_FRAME));
+  });
+  return { count, isWhole, drawAll: () => isWhole.set(true) };
 }

@@ -61,7 +61,7 @@ export class ReimbursementListComponent {
 
   protected readonly isFilteredByInsured = signal(true);
   protected readonly isFilteredByThirdParty = signal(false);
-  protected readonly rows = drawnRows(INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS, () => this.payments().length);
+  protected readonly rows = drawnRows(INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS, () => this.filtered().length);
   private readonly period = signal<ReimbursementFilter['period']>(undefined);
   protected readonly periodTag = computed(() => {
     const period = this.period();

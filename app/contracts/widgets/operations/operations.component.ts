@@ -39,7 +39,7 @@ export class OperationsComponent {
   readonly retry = output<void>();
 
   protected readonly filter = signal<OperationsFilter>(NO_FILTER);
-  protected readonly rows = drawnRows(SHOWN_AT_FIRST, () => this.operations().length);
+  protected readonly rows = drawnRows(SHOWN_AT_FIRST, () => this.found().length);
 
   protected readonly tags = computed(() => filterTags(this.filter(), this.texts(), this.text));
   protected readonly found = computed(() => filterOperations(this.operations(), this.filter()));
