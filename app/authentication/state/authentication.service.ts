@@ -15,7 +15,7 @@ import {
 import { DeviceService } from 'app/core/device/device.service';
 import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -149,12 +149,17 @@ export class AuthenticationService {
     this.logout.logOut(page);
   }
 
-  /** Ends the session and deletes the customer's data from the phone and from the states. */
+  /** Ends the session, hides the message on screen, and deletes the customer's data from the phone and from the states. */
   async changeUser(): Promise<void> {
     void this.logout.endSession();
     const forgotten = this.remembered.forget();
     // Opens the login page without its query, which may still name the page that the last user wanted.
-    this.store.dispatch([new ClearCustomerData(), new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
+    this.store.dispatch([
+      new ClearCustomerData(),
+      new ClearUserState(),
+      new ChangeStickyBoxHiddenProperty(true),
+      new Navigate(['/', LOGIN_ROUTE]),
+    ]);
     await forgotten;
   }
 

@@ -185,10 +185,12 @@ describe('authentication', () => {
     await vi.waitFor(() => expect(TestBed.inject(Router).url).not.toBe('/'));
   });
 
-  it("deletes the data of the phone's last user, but remembers that the app rating was requested", async () => {
+  it("deletes the data of the phone's last user and hides the message, but remembers that the app rating was requested", async () => {
+    store.dispatch(new ShowStickyBox({ text: 'settings.edit.address.confirmation' }));
     store.dispatch(new ChangeUser());
     await vi.waitFor(() => expect(platform.preferences.remove).toHaveBeenCalledTimes(4));
     expect(platform.preferences.remove.mock.calls.join()).not.toContain('EVALUATION');
+    expect(store.selectSnapshot(StickyBoxState.shown)).toBeUndefined();
   });
 
   it('stops waiting for the user information after the time limit', async () => {

@@ -3,6 +3,7 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import {
   NavigateToActivationIdentificationPage,
@@ -131,6 +132,10 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
       .subscribe(({ payload: { type } }) => {
         if (type === AuthenticationErrorCode.WrongPasswordNewCode) this.disableBiometrics.set(true);
       });
+    // If this page is open, the logout after a time without activity only sends `Navigate`. The password must not stay.
+    this.actions
+      .pipe(ofActionDispatched(Navigate), takeUntilDestroyed(this.destroyed))
+      .subscribe(() => this.formGroup.controls.password.reset());
     const appCheck = setTimeout(() => void this.outdatedApp.checkIfAppIsOutdatedAndUpdate(), APP_CHECK_DELAY_MS);
     this.destroyed.onDestroy(() => clearTimeout(appCheck));
     this.store
