@@ -67,15 +67,24 @@ describe('opening hours', () => {
   it.each([
     ['lx-opening-hours-per-day', { openBadge: 'Ouvert', closedBadge: 'Fermé' }, [{ weekdays: 'Lundi', ...morning }]],
     ['lx-opening-hours-table', { open: 'Ouvert', closed: 'Fermé' }, { weekdays: 'Du lundi au vendredi', ...morning }],
-  ])('%s shows in its badge whether the office is open, also when the hours arrive late', async (Element, props, weekTable) => {
-    vi.setSystemTime(`${monday}T10:00`);
-    const { root, setProps, spyOnEvent } = await render<HTMLElement>(<Element week={week} badgeActive badgeBgColor="blue" {...props} />);
-    const badge = () => root.shadowRoot!.querySelector<HTMLLxBadgeElement>('lx-badge')!;
-    expect([badge().badgeText, badge().backgroundColor]).toEqual(['Fermé', 'red']);
-    await setProps({ weekTable });
-    expect([badge().badgeText, badge().backgroundColor]).toEqual(['Ouvert', 'green']);
-    const check = spyOnEvent('checkEvent');
-    badge().click();
-    expect(check).toHaveReceivedEventTimes(1);
-  });
+  ])(
+    '%s shows in its badge whether the office is open, also when the hours arrive late or the customer comes back',
+    async (Element, props, weekTable) => {
+      vi.setSystemTime(`${monday}T10:00`);
+      const { root, setProps, spyOnEvent, waitForChanges } = await render<HTMLElement>(
+        <Element week={week} badgeActive badgeBgColor="blue" {...props} />,
+      );
+      const badge = () => root.shadowRoot!.querySelector<HTMLLxBadgeElement>('lx-badge')!;
+      expect([badge().badgeText, badge().backgroundColor]).toEqual(['Fermé', 'red']);
+      await setProps({ weekTable });
+      expect([badge().badgeText, badge().backgroundColor]).toEqual(['Ouvert', 'green']);
+      const check = spyOnEvent('checkEvent');
+      badge().click();
+      expect(check).toHaveReceivedEventTimes(1);
+      vi.setSystemTime(`${monday}T13:00`);
+      document.dispatchEvent(new Event('visibilitychange'));
+      await waitForChanges();
+      expect(badge().badgeText).toBe('Fermé');
+    },
+  );
 });

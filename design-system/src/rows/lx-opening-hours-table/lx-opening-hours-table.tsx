@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Prop } from '@stencil/core';
+import { Component, Event, EventEmitter, Listen, Prop } from '@stencil/core';
 import { ENGLISH_WEEK, OfficeWeek, OpeningHoursRow, WeekendHoursRow, isOpen, openingHours } from '../../shared/opening-hours';
 
 /** An office's opening hours, with one row for the working week, and whether the office is open now. */
@@ -37,6 +37,8 @@ export class LxOpeningHoursTable {
   /** Sent when the badge is tapped; the detail is the click event. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
 
+  /** Also looks at the clock when the customer comes back to the page. */
+  @Listen('visibilitychange', { target: 'document' })
   componentWillRender() {
     this.badgeBgColor = isOpen(this.office) ? 'green' : 'red';
   }
