@@ -104,6 +104,11 @@ export default defineConfig(
     },
   },
   {
+    files: ['e2e/*.ts'],
+    languageOptions: { parserOptions: { project: 'tsconfig.tools.json' } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: ['e2e/**/*.ts'],
     ignores: ['e2e/customer.ts'],
     rules: {
