@@ -70,6 +70,8 @@ test('data that the home page could not load is there when the customer comes ba
 });
 
 test('the home page shows the news about all contracts, wherever the customer comes from', async ({ page }) => {
+  // The home page only asks for the payments of the last two years.
+  await page.clock.setFixedTime('2026-12-15');
   await page.goto('/contrats/sante/6300%2F08125%2F01%2F001/remboursements');
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   const last = page.locator('ecl-home-reimboursement-list').getByRole('button');
