@@ -31,9 +31,9 @@ export function identificationRequest(process: ProcessType, typed: Identificatio
   if (process === 'LOST_PWD' || process === 'CREATION_AUTO') {
     return { typeDemande: 'LOST_PWD', identifiant: normalized(typed.userLogin) };
   }
-  const name = typed.customerNature === 'entreprise' ? { raisonSociale: typed.socialReason } : { nom: typed.lastname };
-  const [[member, text]] = Object.entries(name);
-  return { typeDemande: process, identifiant: normalized(typed.contractNumber), [member]: normalized(text) };
+  const name =
+    typed.customerNature === 'entreprise' ? { raisonSociale: normalized(typed.socialReason) } : { nom: normalized(typed.lastname) };
+  return { typeDemande: process, identifiant: normalized(typed.contractNumber), ...name };
 }
 
 /** Returns the channels that the process can use. If the insurer has prepared the account, its password is only sent by SMS. */

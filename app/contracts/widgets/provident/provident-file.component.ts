@@ -84,12 +84,11 @@ export class ProvidentFileComponent {
   });
   protected readonly lines = computed(() => {
     const { nomPrenom, familleDeGarantie, dateDeSurvenanceDuSinistre } = this.file() ?? {};
-    const rows: [string, Record<string, unknown>][] = [
-      ...(this.hasAffiliates() ? ([['affiliate', { affiliate: nomPrenom ?? '-' }]] as [string, Record<string, unknown>][]) : []),
-      ['guaranty', { guaranty: familleDeGarantie ?? '-' }],
-      ['eventDate', { date: dateDeSurvenanceDuSinistre ?? '-' }],
+    return [
+      ...(this.hasAffiliates() ? [this.text('contract.prevoyance.file.affiliate', { affiliate: nomPrenom ?? '-' })] : []),
+      this.text('contract.prevoyance.file.guaranty', { guaranty: familleDeGarantie ?? '-' }),
+      this.text('contract.prevoyance.file.eventDate', { date: dateDeSurvenanceDuSinistre ?? '-' }),
     ];
-    return rows.map(([name, values]) => this.text(`contract.prevoyance.file.${name}`, values));
   });
   protected readonly isOngoing = isOngoing;
 }
