@@ -75,6 +75,13 @@ for (const { when, onLine, told } of [
   });
 }
 
+test('customers can log in although the browser has no permanent storage', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(window, 'localStorage', { value: null }));
+  await page.goto('/connexion');
+  await logIn(page);
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+});
+
 test('a login that is submitted several times sends one request', async ({ page }) => {
   const calls: Route[] = [];
   await page.route('**/jeton-acces', (route) => void calls.push(route));
