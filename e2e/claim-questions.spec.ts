@@ -83,8 +83,14 @@ for (const width of [390, 1280]) {
     await askAlways(page, QUESTIONS);
     await expect(page.getByRole('button', { name: 'Garage du Pont Neuf' })).toBeVisible();
     await expectWhole(page);
-    await page.getByRole('button', { name: 'Ajouter un bien' }).click();
-    await page.getByRole('button', { name: 'Supprimer Bien volé' }).click();
+    const add = page.getByRole('button', { name: 'Ajouter un bien' });
+    await add.focus();
+    // While the key is held down, the browser repeats it.
+    for (let time = 0; time < 3; time++) await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await expect(page.getByLabel('Le bien')).toHaveCount(2);
+    await page.getByRole('button', { name: 'Supprimer Bien volé' }).press('Enter');
     await expect(page.getByLabel('Le bien')).toHaveCount(1);
+    await expect(add).toBeFocused();
   });
 }

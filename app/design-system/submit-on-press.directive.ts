@@ -31,7 +31,7 @@ export class SubmitOnPressDirective {
     if (!isInField || event.defaultPrevented) return;
     // Keeps the browser from submitting the form itself: if there is only one field, it does so even while the button is disabled.
     event.preventDefault();
-    if (!this.eclSubmitOnEnter() || (event as KeyboardEvent).repeat) return;
+    if (!this.eclSubmitOnEnter()) return;
     // Waits for the next rendering, as the last character may enable the button.
     const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
     afterNextRender(press, { injector: this.injector });

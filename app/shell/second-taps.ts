@@ -22,6 +22,16 @@ const controlOf = (layers: Element[]) => (layers.at(-1) as HTMLLabelElement).con
 const isOnTop = (element: Element, { clientX, clientY }: MouseEvent) =>
   element.isConnected && element.contains((element.getRootNode() as Document).elementFromPoint(clientX, clientY));
 
+/** Stops Enter from pressing several controls while it is held down. In texts of several lines, it adds lines. */
+export function dropRepeatedEnter(): void {
+  const drop = (key: KeyboardEvent) => {
+    if (!key.repeat || key.key !== 'Enter' || key.composedPath()[0] instanceof HTMLTextAreaElement) return;
+    key.preventDefault();
+    key.stopImmediatePropagation();
+  };
+  addEventListener('keydown', drop, { capture: true });
+}
+
 /**
  * Drops the second tap of a double tap if it would hit something else than the first one. The first tap may have opened another page or a
  * modal, and its target may have disappeared, moved or been covered.

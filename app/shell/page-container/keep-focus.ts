@@ -1,11 +1,11 @@
 import { whenDrawn } from './when-drawn';
 
-const FOCUSABLE = 'a[href], :is(button, input, select, textarea):not(:disabled), [tabindex="0"]';
+const FOCUSABLE = 'a[href], :is(button, input, select, textarea):not(:disabled), [tabindex="0"], h2[tabindex]';
 
 /** Returns the first focusable element in a node, also in shadow roots. */
 function firstIn(node: Node | null): HTMLElement | undefined {
-  if (!(node instanceof HTMLElement) || !node.checkVisibility({ visibilityProperty: true })) return undefined;
-  if (node.matches(FOCUSABLE)) return node;
+  if (!(node instanceof HTMLElement)) return undefined;
+  if (node.matches(FOCUSABLE) && node.checkVisibility({ visibilityProperty: true })) return node;
   return firstOf([...(node.shadowRoot?.children ?? []), ...node.children]);
 }
 
@@ -41,17 +41,20 @@ function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined
  * phone's keyboard.
  */
 export function keepFocus(container: HTMLElement): void {
-  let last = document.activeElement;
+  // A part of the page may be taken apart after it has been removed, such as an answer with its bin. So its former parents are kept.
+  const pathOf = (node: Node | null): Node[] => (node ? [node, ...pathOf(node.parentNode)] : []);
+  let path = pathOf(document.activeElement);
   let isByHand = false;
-  container.addEventListener('focusin', () => (last = document.activeElement));
+  container.addEventListener('focusin', () => (path = pathOf(document.activeElement)));
   container.addEventListener('pointerdown', () => (isByHand = true), { capture: true });
   container.addEventListener('keydown', () => (isByHand = false), { capture: true });
 
   const observer = new MutationObserver((changes) => {
-    if (!last || last.isConnected) return;
-    const gone = last;
-    last = null;
-    const change = changes.find(({ removedNodes }) => Array.from(removedNodes).some((node) => node.contains(gone)));
+    if (!path.length || path[0].isConnected) return;
+    const change = changes.find(
+      ({ removedNodes, target }) => target.isConnected && Array.from(removedNodes).some((node) => path.includes(node)),
+    );
+    path = [];
     const parent = change?.target as Element | undefined;
     if (isByHand || !parent?.closest('ion-content')) return;
     const { previousSibling, nextSibling } = change!;
@@ -61,7 +64,11 @@ export function keepFocus(container: HTMLElement): void {
       .flatMap(({ addedNodes }) => Array.from(addedNodes))
       .filter((node) => node instanceof HTMLElement);
     void whenDrawn(parent).then(() => {
-      if (document.activeElement === document.body) (instead.length ? firstOf(instead) : firstFrom(place, parent))?.focus();
+      if (document.activeElement !== document.body) return;
+      // After another try has failed, the focus moves to the new button. If it has worked, a second press must not hit the new content.
+      const isThere = instead.some(({ isConnected }) => isConnected);
+      const next = instead.length ? firstOf(isThere ? instead : parent.querySelectorAll('[role=alert]')) : firstFrom(place, parent);
+      next?.focus();
     });
   });
   observer.observe(container, { childList: true, subtree: true });

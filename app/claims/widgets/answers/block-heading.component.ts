@@ -8,7 +8,8 @@ import { AnswerControl } from './asked-question';
   imports: [TranslatePipe],
   styleUrls: ['./heading.scss', './block-heading.scss'],
   template: `
-    <h2>{{ words().attribut }}</h2>
+    <!-- After the block above is removed by keyboard, the focus moves to this heading. On the bin, another press would remove this block. -->
+    <h2 tabindex="-1">{{ words().attribut }}</h2>
     @if (!words().iteration) {
       <button type="button" (click)="survey.removeBlock(asked())">
         <img src="assets/img/icons/g09-delete-trash.svg" [alt]="'claims.form.delete' | translate: { name: words().attribut }" />
