@@ -90,9 +90,12 @@ export class FileUtilsService {
     return this.device.isApp() ? this.files.write(safeName(fileName), await this.encode(data)) : URL.createObjectURL(data);
   }
 
-  /** The Samsung and Mi browsers can't show a file in a tab, so they download it. */
+  /**
+   * The Samsung and Mi browsers can't show a file in a tab, so they download it. So do other Android apps in which the site is open ("wv"):
+   * most of them have a single window, in which the file would replace the page.
+   */
   private get opensInTab(): boolean {
-    return !this.device.isApp() && !this.device.isSamsung() && !this.device.isMi();
+    return !this.device.isApp() && !this.device.isSamsung() && !this.device.isMi() && !navigator.userAgent.includes('; wv)');
   }
 
   private async open(address: string, contentType: string, prepared: Tab): Promise<void> {

@@ -81,8 +81,12 @@ describe('FileUtilsService', () => {
     expect(tabs.map(({ close }) => close.mock.calls.length)).toEqual([1, 0]);
   });
 
-  it('downloads the file if the browser cannot show it in a tab', async () => {
-    const { files, tabs } = start({ isSamsung: true });
+  it.each([
+    ['the browser cannot show it in a tab', { isSamsung: true }, 'SamsungBrowser'],
+    ['the site is open in another Android app', {}, 'Mozilla/5.0 (Linux; Android 14; SM-A546B; wv)'],
+  ])('downloads the file if %s', async (_, device, userAgent) => {
+    vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
+    const { files, tabs } = start(device);
     const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => undefined);
     await files.openForPreviewStringData(BASE64, 'a.pdf', undefined, PDF.type, files.openBlankTab());
     expect([tabs.length, click.mock.calls.length]).toEqual([0, 1]);
