@@ -38,7 +38,10 @@ test('every permission that a plugin or a file field needs is declared, with its
   for (const permission of Object.entries(needed).flatMap(([plugin, names]) => (plugin === '' || used.has(plugin) ? names : []))) {
     assert.match(plist, new RegExp(`<key>NS${permission}UsageDescription</key>\\s*<string>[^<]{20,}`), permission);
   }
-  assert.match(read('android/app/src/main/AndroidManifest.xml'), /android\.permission\.CAMERA/);
+});
+
+test("Android's own camera app can take photos, although a plugin declares the permission for the camera", () => {
+  assert.match(read('android/app/src/main/AndroidManifest.xml'), /android\.permission\.CAMERA" tools:node="remove"/);
 });
 
 test("a link with the app's scheme opens the app on Android and iOS", () => {
