@@ -28,7 +28,7 @@ interface Options {
 
 interface Send {
   <Answer>(request: Observable<Answer>, options?: Options): Observable<Answer>;
-  /** Runs the uploads before the request. If they are cut off, a message must also tell the customer. */
+  /** Runs the steps before the request, such as uploads. If they are cut off, a message must also tell the customer. */
   prepare: <Result>(steps: Observable<Result>) => Observable<Result>;
 }
 

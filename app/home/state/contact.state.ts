@@ -52,7 +52,7 @@ export class ContactState {
   sendCallbackRequest({ dispatch }: Context, { payload }: SendCallbackRequest): Observable<unknown> {
     dispatch(new ChangeStickyBoxHiddenProperty(true));
     const report = this.reportFailure('callback', 'The callback request cannot be sent');
-    return this.withLoader(dispatch(new ContactStateGetAddress()), { until: NEVER }).pipe(
+    return this.send.prepare(this.withLoader(dispatch(new ContactStateGetAddress()), { until: NEVER })).pipe(
       concatMap(() => this.send(this.api.sendCallbackRequest(this.callbackRequest(payload)))),
       concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
       catchError((error: unknown) =>
