@@ -75,6 +75,12 @@ test('five quick taps on the next page go five pages forward', async ({ page }) 
     await page.mouse.up();
   }
   await expect(page.getByRole('button', { name: '6', exact: true })).toHaveAttribute('aria-current', 'page');
+  // At the last page, the arrow can't be used any more, but keeps the keyboard focus.
+  await page.getByRole('button', { name: /^\d+$/ }).last().click();
+  await page.getByRole('button', { name: 'Page précédente' }).click();
+  await next.press('Enter');
+  await expect(next).toBeDisabled();
+  await expect(next).toBeFocused();
 });
 
 test('if a page of payments cannot be loaded, the list stays as it was and a message is shown', async ({ context, page }) => {

@@ -35,7 +35,12 @@ export function pageEntries(current: number, last: number): string[] {
                 <span>…</span>
               }
               @case ('<') {
-                <button type="button" aria-label="Page précédente" [disabled]="currentPage() <= 1" (click)="open(currentPage() - 1)">
+                <button
+                  type="button"
+                  aria-label="Page précédente"
+                  [attr.aria-disabled]="currentPage() <= 1"
+                  (click)="open(currentPage() - 1)"
+                >
                   <img src="assets/img/icons/chevron-left-circle.svg" alt="" />
                 </button>
               }
@@ -43,7 +48,7 @@ export function pageEntries(current: number, last: number): string[] {
                 <button
                   type="button"
                   aria-label="Page suivante"
-                  [disabled]="currentPage() >= pagesNumber()"
+                  [attr.aria-disabled]="currentPage() >= pagesNumber()"
                   (click)="open(currentPage() + 1)"
                 >
                   <img src="assets/img/icons/chevron-right-circle.svg" alt="" />
@@ -74,7 +79,7 @@ export class PaginationComponent {
   protected readonly entries = computed(() => pageEntries(this.currentPage(), this.pagesNumber()));
 
   protected open(page: number): void {
-    if (page === this.currentPage()) return;
+    if (page === this.currentPage() || page < 1 || page > this.pagesNumber()) return;
     this.currentPageChange.emit(page);
     this.tracking.sendTrackEvent(this.trackIdEvent());
   }
