@@ -42,6 +42,7 @@ const EVENTS = 'claims.duration-and-docs-needed';
               [noWidthLimit]="true"
               [whiteBackground]="true"
               [padding]="true"
+              [pointer]="false"
             />
           </li>
         }

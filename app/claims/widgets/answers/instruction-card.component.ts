@@ -33,6 +33,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/cor
       [noWidthLimit]="true"
       [isEllipsisActive]="false"
       [isEllipsisActiveOnDescription]="false"
+      [pointer]="false"
     />
   `,
 })

@@ -18,6 +18,7 @@ import { motorContractFromRoute } from './motor-contract';
         <lx-suggestion-card
           [whiteBackground]="true"
           [padding]="true"
+          [pointer]="false"
           [description]="'contract.partner.garage.info' | translate"
           [isEllipsisActiveOnDescription]="false"
           [noWidthLimit]="true"
