@@ -1,3 +1,5 @@
+import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
+
 const SEARCH_EVERY_MS = 100;
 
 /**
@@ -24,6 +26,10 @@ export function focusTitle(container: HTMLElement): void {
     // While the mouse button is held down, moving the focus would end the selection of a text.
     if (!document.querySelector(':active') && focusNow(container)) clearInterval(search);
   }, SEARCH_EVERY_MS);
+  // Some pages have no other title than the header's. While data are missing, the page may still get its own.
+  const own = search;
+  const missing = 'ecl-state-box :is([aria-busy], [role=alert]):not(.ion-page-hidden *)';
+  setTimeout(() => container.querySelector(missing) ?? clearInterval(own), ANSWER_TIMEOUT_MS);
 }
 
 /**
@@ -39,7 +45,7 @@ function focusNow(container: HTMLElement): boolean {
   const title = ['ion-content', 'ion-header']
     .flatMap((part) => Array.from(container.querySelectorAll<HTMLElement>(`${part} :is(h1, .hydrated)`), titleIn))
     .find(isShown);
-  // Some pages have no other title than the header's. It must not take the focus back after each tap.
+  // The header's title must not take the focus back after each tap.
   if (!title || title === lastTitle) return false;
   lastTitle = title;
   title.tabIndex = -1;
