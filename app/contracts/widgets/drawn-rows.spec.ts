@@ -10,6 +10,8 @@ it('renders a long list step by step until it is complete, also when a filter br
     return rows.count();
   };
   expect(drawn()).toBe(10);
+  await new Promise(requestAnimationFrame);
+  expect(drawn()).toBe(10);
   rows.drawAll();
   expect(drawn()).toBe(10);
   await vi.waitFor(() => expect(drawn()).toBe(300));

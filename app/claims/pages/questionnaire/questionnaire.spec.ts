@@ -295,15 +295,21 @@ describe('the questionnaire of a declaration', () => {
     // Also finds an address that was typed before its suggestion came, here a town alone, with the blank that phones add.
     expect(type('69002 lyon ')).toEqual([[], false]);
     expect(find('')).toEqual([[], true]);
-    // While the mouse button is down, nothing may move.
-    type('12 rue du lac 69002 lyon');
-    dispatchEvent(new Event('pointerdown'));
-    const found = find('12 RUE DU LAC');
-    dispatchEvent(new Event('pointerup'));
-    dispatchEvent(new Event('click'));
-    expect(found).toEqual([[second], false]);
-    await new Promise((clicked) => setTimeout(clicked));
-    expect(after(() => undefined)).toEqual([[], true]);
+    // Nothing may move until the press has ended. Touch screens send the click late, and a press that opens a context menu has none.
+    const aMomentLater = async () => {
+      await new Promise((passed) => setTimeout(passed));
+      return after(() => undefined);
+    };
+    for (const end of ['click', 'contextmenu']) {
+      type('12');
+      type('12 rue du lac 69002 lyon');
+      dispatchEvent(new Event('pointerdown'));
+      find('12 RUE DU LAC');
+      if (end === 'click') dispatchEvent(new Event('pointerup'));
+      expect(await aMomentLater()).toEqual([[second], false]);
+      dispatchEvent(new Event(end));
+      expect(await aMomentLater()).toEqual([[], true]);
+    }
   });
 
   it('repeats a block of questions under a number that no other block has', async () => {
