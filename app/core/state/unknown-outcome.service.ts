@@ -19,7 +19,7 @@ const isMessage = (shown?: ShowStickyBox): boolean => shown?.message.text === ME
 
 /**
  * Tells customers that the outcome of a request is unknown. The message comes again after the next login if they may have missed it, as a
- * logout or another message came before its end.
+ * logout or another message came before its end. At a logout, hides every message that has waited on a hidden page.
  */
 @Injectable({ providedIn: 'root' })
 export class UnknownOutcomeService {
