@@ -94,6 +94,10 @@ const beneficiary: Section = {
   ],
 };
 
+const proofs = need('fichier_multiple', 'Vos justificatifs', { typeFichier: 'Justificatif' });
+
+const deposit: Section = { title: 'Votre envoi', questions: [proofs] };
+
 const refund: Section = {
   title: 'Votre demande',
   questions: [
@@ -110,7 +114,7 @@ const event: Section = {
   questions: [
     need('saisir_une_date', "Date de l'événement"),
     ask('alphanumerique', 'Numéro de sinistre', { attribut: 'numsinistre', infos: "Si vous l'avez déjà déclaré." }),
-    need('fichier_multiple', 'Vos justificatifs', { typeFichier: 'Justificatif' }),
+    proofs,
   ],
 };
 
@@ -122,7 +126,8 @@ const SCRIPTS: [title: RegExp, script: Script][] = [
   [/coordonnées bancaires|\bRib\b/, { section: banking, limit: 10 }],
   [/périodicité|date de prélèvement/, { section: payment }],
   [/bénéficiaire|état civil|Portabilité/, { section: beneficiary }],
-  [/Remboursement|Dépôt|Prime/, { section: refund, limit: 10 }],
+  [/Dépôt/, { section: deposit, limit: 10 }],
+  [/Remboursement|Prime/, { section: refund, limit: 10 }],
   [/Déclaration|Prolongation/, { section: event }],
   [/attestation|duplicata|copie|document|Echéancier/i, { section: documents }],
 ];
