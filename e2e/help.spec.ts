@@ -31,11 +31,14 @@ test('questions and contacts are reset when they are opened again, but not after
   await field.press('Enter');
   const results = page.getByText('résultat(s) pour votre recherche');
   await expect(results).toBeVisible();
-  await page.getByRole('button', { name: 'Mes contacts' }).click();
-  await expect(page.getByRole('heading', { name: 'Mes contacts' })).toBeVisible();
+  const openContacts = async () => {
+    await page.getByRole('button', { name: 'Mes contacts' }).click();
+    await expect(page.getByRole('heading', { name: 'Mes contacts' })).toBeVisible();
+  };
+  await openContacts();
   await page.goBack();
   await expect(results).toBeVisible();
-  await page.getByRole('button', { name: 'Mes contacts' }).click();
+  await openContacts();
   await page.getByRole('button', { name: 'FAQ' }).click();
   await expect(page.getByRole('button', { name: 'Top 5', pressed: true })).toBeVisible();
   await expect(results).toBeHidden();
