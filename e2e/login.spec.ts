@@ -8,7 +8,9 @@ const PASSWORD = 'Orvantis-2026';
 const DISCOVERY = '**/openid-configuration';
 
 async function logOut(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'Mon profil' }).click();
+  const profile = page.getByRole('button', { name: 'Mon profil' });
+  // A click during which the mouse moves a little.
+  await profile.dragTo(profile, { targetPosition: { x: 6, y: 6 } });
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
 

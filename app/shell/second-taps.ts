@@ -32,6 +32,13 @@ export function dropRepeatedEnter(): void {
   addEventListener('keydown', drop, { capture: true });
 }
 
+/** Stops the browser from dragging a picture if the mouse moves during a click on it: the click would be lost. */
+export function dropPictureDrags(): void {
+  addEventListener('dragstart', (drag) => {
+    if (drag.composedPath()[0] instanceof HTMLImageElement) drag.preventDefault();
+  });
+}
+
 /**
  * Drops the second tap of a double tap if it would hit something else than the first one. The first tap may have opened another page or a
  * modal, and its target may have disappeared, moved or been covered.
