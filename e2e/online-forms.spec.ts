@@ -70,12 +70,18 @@ test('two files are uploaded only once if the request fails at first', async ({ 
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
   await type(page.getByLabel('Montant demandé'), '25,50');
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25,50');
-  const files = ['facture.pdf', 'rib.pdf'].map((name) => test.info().outputPath(name));
-  for (const file of files) writeFileSync(file, file);
-  await filesFor(page, 'Vos justificatifs').setInputFiles(files);
+  const bill = test.info().outputPath('facture.pdf');
+  writeFileSync(bill, 'facture');
+  await filesFor(page, 'Vos justificatifs').setInputFiles(bill);
+  const dataTransfer = await page.evaluateHandle(() => {
+    const dragged = new DataTransfer();
+    dragged.items.add(new File(['rib'], 'rib.pdf', { type: 'application/pdf' }));
+    return dragged;
+  });
+  await page.getByRole('button', { name: /^Ajouter/ }).dispatchEvent('drop', { dataTransfer });
   await expect(button(page, 'rib.pdf')).toBeVisible();
   // The chosen file is sent although it is deleted from the disk.
-  unlinkSync(files[0]);
+  unlinkSync(bill);
   // Only the button sends a form, not the Enter key.
   await page.getByLabel('Montant demandé').press('Enter');
   // The app fails to shrink this photo, but only after the button that sends the form has been tapped.

@@ -5,13 +5,20 @@ import { later } from 'app/core/platform/later';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import { inputAccept } from './document-upload-rules';
 
-/** Button to choose one file or several. */
+/** Button to choose one file or several. Files can also be dropped on it. */
 @Component({
   selector: 'ecl-add-files',
   imports: [TrackEventClickDirective],
   styleUrl: './add-files.component.scss',
   template: `
-    <button type="button" [trackEventClick]="tracking()" (click)="choose(field)">
+    <button
+      type="button"
+      [trackEventClick]="tracking()"
+      (click)="choose(field)"
+      (dragenter)="$event.preventDefault()"
+      (dragover)="$event.preventDefault()"
+      (drop)="drop($event, field)"
+    >
       <img src="assets/img/icons/plus-outline-red.svg" alt="" />
       <span>{{ label() }} {{ mark() }}</span>
     </button>
@@ -58,6 +65,12 @@ export class AddFilesComponent {
     );
     const picked = (data as { inputEvent?: Event } | undefined)?.inputEvent;
     if (picked) this.take(picked.target as HTMLInputElement);
+  }
+
+  protected drop(event: DragEvent, field: HTMLInputElement): void {
+    event.preventDefault();
+    field.files = event.dataTransfer!.files;
+    this.take(field);
   }
 
   /** Takes the chosen files, and empties the field so that the same file can be chosen again. */
