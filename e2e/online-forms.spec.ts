@@ -1,6 +1,7 @@
 import { unlinkSync, writeFileSync } from 'node:fs';
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { PIXEL } from './claim-steps.ts';
 import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
@@ -113,6 +114,20 @@ test('two files are uploaded only once if the request fails at first', async ({ 
   // same.
   await page.goto('/demandes');
   await expect(page.getByRole('heading', { name: 'Dernières demandes' })).toBeVisible();
+});
+
+test('a photo that is too big is made smaller, unless the browser falsifies what pages draw', async ({ page }) => {
+  await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
+  const buffer = Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.alloc(11 * 1024 * 1024)]);
+  const add = (name: string) => filesFor(page, 'Vos justificatifs').setInputFiles({ name, mimeType: 'image/png', buffer });
+  await add('devis.png');
+  await expect(button(page, 'devis.png')).toBeVisible();
+  await page.evaluate(() => {
+    CanvasRenderingContext2D.prototype.getImageData = () => new ImageData(new Uint8ClampedArray([90, 12, 201, 255]), 1);
+  });
+  await add('facture.png');
+  await expect(page.getByText('ne respecte pas la taille limite de 10Mo')).toBeVisible();
+  await expect(button(page, 'facture.png')).toHaveCount(0);
 });
 
 test('a request waits for the questions that follow from its last answer, and is sent without them if they cannot be loaded', async ({

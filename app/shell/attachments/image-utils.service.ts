@@ -8,8 +8,12 @@ export class ImageUtilsService {
 
   private readonly document = inject(DocumentRefService).document;
 
-  /** Returns the picture as a JPEG file with the width `resizedWith`, under its old name. Fails if the file isn't a picture. */
+  /**
+   * Returns the picture as a JPEG file with the width `resizedWith`, under its old name. Fails if the file isn't a picture. Returns the file
+   * itself if the browser falsifies what pages draw.
+   */
   async resizeImage(file: File): Promise<File> {
+    if (!this.canReadDrawings()) return file;
     const image = await createImageBitmap(file);
     const canvas = this.document.createElement('canvas');
     canvas.width = this.resizedWith;
@@ -24,5 +28,14 @@ export class ImageUtilsService {
     const jpeg = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
     if (!jpeg) throw new Error('[ImageUtilsService] ResizeImage error final blob is null');
     return new File([jpeg], file.name, { type: 'image/jpeg' });
+  }
+
+  /** Draws a red point and reads it. To protect from fingerprinting, some browsers return random colours, and others change them slightly. */
+  private canReadDrawings(): boolean {
+    const context = this.document.createElement('canvas').getContext('2d')!;
+    context.fillStyle = 'red';
+    context.fillRect(0, 0, 1, 1);
+    const [red, green, blue] = context.getImageData(0, 0, 1, 1).data;
+    return red > 250 && green < 5 && blue < 5;
   }
 }
