@@ -39,10 +39,15 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   protected readonly top = signal(headerHeight());
   protected readonly headerHeight = headerHeight;
   private swipe?: { destroy(): void };
+  private readonly covered = Array.from(document.querySelectorAll('ion-content'));
   private isClosing = false;
 
   constructor() {
-    afterNextRender(() => this.panel().nativeElement.focus());
+    afterNextRender(() => {
+      // Only now, as a menu that this one replaces has just uncovered the page.
+      this.coverPage(true);
+      this.panel().nativeElement.focus();
+    });
   }
 
   ngOnInit(): void {
@@ -62,11 +67,17 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
     this.isClosing = true;
     this.swipe?.destroy();
     this.backButton.unsubscribe();
+    this.coverPage(false);
     this.openedFrom?.focus();
   }
 
   protected closeBeside({ target }: Event): void {
     if (!this.panel().nativeElement.contains(target as Node)) this.closed.emit();
+  }
+
+  /** Hides the page under the panel from screen readers, or shows it again. */
+  private coverPage(isCovered: boolean): void {
+    for (const content of this.covered) content.inert = isCovered;
   }
 
   /** A modal over the panel keeps the focus itself. */
