@@ -57,10 +57,13 @@ for (const [place, baseURL, width, isOldSafari] of [
       await expect(terms).toBeHidden();
       await type(password, 'Sésame-ouvre-toi-7');
       await page.goForward();
-      await terms.click();
+      await terms.press('Enter');
       await checkPage(page);
+      await page.keyboard.press('Tab');
+      const accept = page.getByRole('button', { name: 'Valider' });
+      await expect(accept).toBeFocused();
       const sent = page.waitForRequest(/activation\/v6\/demande/);
-      await page.getByRole('button', { name: 'Valider' }).click();
+      await accept.click();
       expect((await sent).postDataJSON()).toEqual({
         identifiant: '0061840275',
         nom: 'Marchand',

@@ -45,6 +45,9 @@ test.describe('a file whose upload fails', () => {
     await page.getByRole('radio', { name: 'Oui' }).check();
     await goOn(page);
     await section(page, 'Justificatifs');
+    await choosePhotos(page, 'sol.png');
+    await page.getByRole('button', { name: 'Supprimer sol.png' }).press('Enter');
+    await expect(page.getByRole('button', { name: 'Constat amiable' })).toBeFocused();
     await choosePhotos(page, 'porte.png', 'toit.png');
     await page.getByRole('button', { name: 'Supprimer porte.png' }).press('Enter');
     await expect(page.getByRole('button', { name: 'toit.png' }).first()).toBeFocused();

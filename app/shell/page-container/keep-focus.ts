@@ -4,7 +4,8 @@ const FOCUSABLE = 'a[href], :is(button, input, select, textarea):not(:disabled),
 
 /** Returns the first focusable element in a node, also in shadow roots. */
 function firstIn(node: Node | null): HTMLElement | undefined {
-  if (!(node instanceof HTMLElement)) return undefined;
+  // The key that has removed an element, pressed again, must not submit the form.
+  if (!(node instanceof HTMLElement) || node.matches('[eclSubmitOnPress]')) return undefined;
   if (node.matches(FOCUSABLE) && node.checkVisibility({ visibilityProperty: true })) return node;
   return firstOf([...(node.shadowRoot?.children ?? []), ...node.children]);
 }
@@ -19,18 +20,21 @@ function firstOf(nodes: Iterable<Node>): HTMLElement | undefined {
 
 /**
  * Returns the first focusable element at `place` or after it in `parent`. If there is none, searches after `parent`, then before it, and so
- * on outwards within the page's content. After the last row of a list, this finds the button that adds a row.
+ * on outwards within the form or the page's content. After the last row of a list, this finds the button that adds a row.
  */
 function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined {
   for (let node = place; node; node = node.nextSibling) {
     const first = firstIn(node);
     if (first) return first;
   }
-  for (let part = parent; part.parentElement && !part.parentElement.matches('ecl-page-layout'); part = part.parentElement) {
+  for (let part = parent; part.parentElement && !part.matches('form, ecl-page-layout > *'); part = part.parentElement) {
     const parts = Array.from(part.parentElement.children);
     const at = parts.indexOf(part);
-    const first = firstOf([...parts.slice(at + 1), ...parts.slice(0, at).reverse()]);
-    if (first) return first;
+    const after = firstOf(parts.slice(at + 1));
+    if (after) return after;
+    const before = firstOf(parts.slice(0, at).reverse());
+    // In an earlier field, the same key would change or send the answers.
+    if (before && !before.matches('input, textarea')) return before;
   }
   return undefined;
 }
@@ -47,6 +51,8 @@ export function keepFocus(container: HTMLElement): void {
   let isByHand = false;
   container.addEventListener('focusin', () => (path = pathOf(document.activeElement)));
   container.addEventListener('pointerdown', () => (isByHand = true), { capture: true });
+  // Presses by a screen reader have no click count or, in Firefox, no `pointerdown`.
+  container.addEventListener('mousedown', ({ detail }) => (isByHand &&= detail > 0), { capture: true });
   container.addEventListener('keydown', () => (isByHand = false), { capture: true });
 
   const observer = new MutationObserver((changes) => {
