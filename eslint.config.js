@@ -85,6 +85,13 @@ export default defineConfig(
           message:
             'Write later(() => import(…)), from app/core/platform/later: it reloads the page if a new release has replaced the file.',
         },
+        {
+          // The named states hold no customer's data, or clear them otherwise.
+          selector:
+            'ClassDeclaration[id.name!=/^(Footer|Loader|LoginData|Logs|ProfileMenu|References|SideMenu|StickyBox|User)State$/]:has(Decorator Property[key.name=defaults], Decorator > CallExpression[callee.name=State][typeArguments]):not(:has(Decorator Identifier[name=ClearCustomerData]))',
+          message:
+            'Handle ClearCustomerData, or the next customer in the phone app finds the data of this state. If it never holds any, add it to the names in this rule.',
+        },
       ],
     },
   },
