@@ -157,12 +157,15 @@ test.describe('at the chemist', () => {
 
   test('a customer can show the card and its QR code without a network', async ({ page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
+    const closeIcon = page.waitForEvent('requestfinished', (request) => request.url().includes('close-circle'));
     await page.goto('/sante/carte-tiers-payant');
     await expect(page.getByText(/0038114207-\d\d/).first()).toBeVisible();
     await expectWhole(page);
     await page.waitForLoadState('networkidle');
-    // The icon that closes a message is loaded a moment after the page.
-    await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('close-circle')));
+    // The icon that closes a message and the footer's pictures are loaded a moment after the page.
+    await closeIcon;
+    await expect(page.getByRole('img', { name: 'Google Play' })).toBeVisible();
+    await page.waitForFunction(() => Array.from(document.images).every(({ complete }) => complete));
     await setOffline(page, true);
     await page.getByRole('button', { name: 'QR Code' }).first().click();
     const code = page.getByRole('img', { name: 'QR Code' });

@@ -13,7 +13,7 @@ import { NavigateToFastFormPage } from '../../state/fast-form-navigation.actions
 const FAMILIES = Object.entries(FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY).map(([family, { linkName, forms }]) => ({
   family,
   name: linkName,
-  icon: `/fast/${convertFamilyProductToBranchId(family)}`,
+  icon: `fast/${convertFamilyProductToBranchId(family)}`,
   forms,
 }));
 
