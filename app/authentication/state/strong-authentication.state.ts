@@ -53,6 +53,8 @@ const DEPOSIT: Flow = {
   wayOut: () => new ExceptionalDepositStateNavigateToDepositDetail(),
 };
 
+const FLOWS = [BANK_DETAILS, DEPOSIT];
+
 const CODE_ERRORS: Record<string, string | undefined> = {
   [OTP_INVALID_CODE]: 'strong.auth.validation.otp.invalid.code.message',
   [OTP_ATTEMPTS_EXCEEDED_CODE]: 'strong.auth.validation.otp.limit.reach.message',
@@ -140,7 +142,7 @@ export class StrongAuthenticationState {
   }
 
   private get flow(): Flow {
-    return this.router.url.includes(BANK_DETAILS.word) ? BANK_DETAILS : DEPOSIT;
+    return FLOWS.find(({ word }) => this.router.url.includes(word))!;
   }
 
   /** Opens a modal whose title and text have keys that begin with `texts`. */
