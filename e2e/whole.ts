@@ -33,9 +33,9 @@ export async function expectWhole(page: Page): Promise<void> {
   // Waits for the footer's links, which come last. Pages below this one only get theirs later.
   await expect(page.locator('h2:empty:not(.ion-page-hidden *)')).toHaveCount(0);
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
-  // Browsers show the attribute `title` under the mouse.
+  // Browsers show the page's title in the tab, and the attribute `title` under the mouse.
   const titles = await page.locator('[title]').evaluateAll((named) => named.map((each) => each.getAttribute('title')));
-  expect(rawKeys(titles.join('\n'))).toEqual([]);
+  expect(rawKeys([await page.title(), ...titles].join('\n'))).toEqual([]);
   expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);
   expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
   await expectUsable(page);
