@@ -19,7 +19,11 @@ await Promise.all(
   }),
 );
 
-// Removes the comments from the page, which are only for readers of the source.
+// Removes from the page what is only for readers of the source: comments, indentation, and line ends in its styles.
 const page = join(folder, 'index.html');
 const text = await readFile(page, 'utf8');
-await writeFile(page, text.replace(/\/\*.*?\*\//gs, '').replace(/^ *\/\/.*\n/gm, ''));
+const code = text.replace(/\/\*.*?\*\//gs, '').replace(/^\s*(\/\/.*\n)?/gm, '');
+await writeFile(
+  page,
+  code.replace(/<style>.*?<\/style>/s, (styles) => styles.replace(/\s*([{};,])\s*/g, '$1')),
+);
