@@ -41,8 +41,9 @@ test('a customer requests a reimbursement with two photos, which is sent once', 
   await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));
   await send.click();
   await expect(page.getByText("Un problème temporaire a empêché l'envoi")).toBeVisible();
-  // If the request may have been sent, the customer has to confirm the next attempt.
-  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', isBroken: true }));
+  // If the request may have been sent, the customer has to confirm the next attempt. Some firewalls refuse requests with a page.
+  const refusal = { headers: { 'content-type': 'text/html' }, body: '<html>Request Rejected</html>' };
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', ...refusal }));
   await send.click();
   await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
   await page.setExtraHTTPHeaders({});

@@ -10,7 +10,7 @@
  */
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
-import { send } from './answer.ts';
+import { type Answer, send } from './answer.ts';
 import { match } from './router.ts';
 
 export interface StagedAnswer {
@@ -18,6 +18,7 @@ export interface StagedAnswer {
   call: string;
   /** HTTP status. Without `status` and `body`, the request gets its usual answer after the delay. */
   status?: number;
+  headers?: Answer['headers'];
   body?: unknown;
   /** Milliseconds before the answer. */
   delay?: number;

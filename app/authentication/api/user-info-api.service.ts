@@ -25,7 +25,10 @@ export class UserInfoApiService {
   private readonly platform = inject(PLATFORM);
   private readonly session = inject(SessionStorageService).sessionStorage;
 
-  /** `platform.http` doesn't fail for an HTTP error status, so every status but 200 is made a failure here. */
+  /**
+   * `platform.http` doesn't fail for an HTTP error status, so every status but 200 is made a failure here. So is a page, with which some
+   * firewalls refuse a request.
+   */
   @DemoAware('UserInfoApiService', 'updatePassword', -1)
   updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
     const send = async () => {
@@ -41,7 +44,7 @@ export class UserInfoApiService {
     };
     return defer(send).pipe(
       tap(({ status, data: error }) => {
-        if (status !== 200) throw new HttpErrorResponse({ status, error });
+        if (status !== 200 || /^\s*</.test(String(error))) throw new HttpErrorResponse({ status, error });
       }),
     );
   }

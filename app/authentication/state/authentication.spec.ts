@@ -221,6 +221,7 @@ describe('authentication', () => {
     ['done', { status: 200, data: null }, 'settings.edit.password.confirmation'],
     ['refused', { status: 400, data: { erreurMetier: { code: 'CHANGE_MDP_KO_CURRENT_MDP_KO' } } }, 'current.password.wrong'],
     ['broken', { status: 500, data: null }, 'password.error.api'],
+    ['refused by a firewall with a page', { status: 200, data: '\n<html></html>' }, 'app.operation.unknown'],
     ['timed out in a gateway', { status: 504, data: null }, 'app.operation.unknown'],
     ['connection lost', undefined, 'app.operation.unknown'],
     ['not sent without a network', undefined, 'password.error.api', false],
@@ -232,7 +233,9 @@ describe('authentication', () => {
     platform.http.post.mockImplementation(async () => answer ?? Promise.reject(new TypeError('Failed to fetch')));
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
     await vi.waitFor(() => expect(message()).toBe(text));
-    expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer?.status !== 200);
+    expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(
+      text !== 'settings.edit.password.confirmation',
+    );
   });
 
   it('says that the outcome is unknown if a password change gets no answer, and reloads the user information', () => {

@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import { Observable, catchError, map, of, throwError } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { isPage } from 'app/core/platform/later';
 import { PathValues, apiUrl } from './api-url';
 import { Form, Read, asItCame, inForm } from './in-form';
 
@@ -68,6 +69,11 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
   };
 }
 
-/** Angular's client reports a successful answer that it can't parse as a failure. This makes it a success again. */
+/**
+ * Angular's client reports a successful answer that it can't parse as a failure. This makes it a success again, except for a page: some
+ * firewalls refuse requests with one, and with the status 200.
+ */
 const unread = (error: unknown): Observable<unknown> =>
-  error instanceof HttpErrorResponse && error.status >= 200 && error.status < 300 ? of(undefined) : throwError(() => error);
+  error instanceof HttpErrorResponse && error.status >= 200 && error.status < 300 && !isPage(error)
+    ? of(undefined)
+    : throwError(() => error);

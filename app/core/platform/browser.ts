@@ -56,7 +56,9 @@ export const browser: PlatformPort = {
   http: {
     async post({ url, headers, data }) {
       const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' }).catch(unlessLeft);
-      return { status: answer.status, data: await answer.json().catch(() => null) };
+      const copy = answer.clone();
+      const content = answer.json().catch(() => copy.text());
+      return { status: answer.status, data: await content.catch(unlessLeft) };
     },
   },
   mail: { hasAccount: absent, compose: absent },

@@ -110,8 +110,8 @@ export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(Stri
 const fetched = (file: string, cache: RequestCache): Promise<Response | undefined> =>
   fetch(file, { cache, signal: AbortSignal.timeout(CHECK_LIMIT_MS) }).catch(() => undefined);
 
-/** Some servers answer the request for a missing file with the page. */
-const isPage = ({ headers }: Response): boolean => !!headers.get('content-type')?.startsWith('text/html');
+/** Whether an answer is an HTML page. Some servers send one instead of a missing file, and some firewalls when they refuse a request. */
+export const isPage = ({ headers }: { headers: Pick<Headers, 'get'> }): boolean => /html/i.test(headers.get('content-type') ?? '');
 
 /**
  * Whether a new release has replaced the missing file. By default, checks the app's main script, which gets a new name whenever the app

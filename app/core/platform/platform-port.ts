@@ -98,6 +98,7 @@ export interface OpenedNotification {
 /** Answer with any HTTP status: an error status isn't a failure. */
 export interface NativeAnswer {
   status: number;
+  /** The content of JSON, or any other text as it is. */
   data: unknown;
   headers?: Record<string, string>;
 }
