@@ -188,7 +188,7 @@ describe('after the page has removed a value', () => {
     for (const value of [undefined, null]) {
       await setProps({ [member]: value });
       expect(failed).not.toHaveBeenCalled();
-      expect(root.shadowRoot!.innerHTML).not.toContain(String(value));
+      expect((root.shadowRoot ?? root).innerHTML).not.toContain(String(value));
     }
   });
 });

@@ -12,6 +12,7 @@ import { PasswordStrength, newPasswordRules, newPasswordStrength } from '../../r
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from '../../rules/password-validation-helper';
 import { UpdatePassword } from '../../state/authentication.actions';
 import { AuthenticationState } from '../../state/authentication.state';
+import { IdentityProviderService } from '../../state/session/identity-provider.service';
 import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
 
 /** Changes the password: because it is temporary or has expired, or because the customer wants to. */
@@ -34,6 +35,8 @@ export class UpdatePasswordPage {
   protected readonly isVoluntaryUpdate = computed(() => !!this.userInfo() && !this.isTemporary() && !this.isExpired());
 
   protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
+  /** Tells the browser's password manager which stored login gets the new password. */
+  protected readonly typedName = inject(IdentityProviderService).typedName;
 
   private readonly oldPassword = signal('');
   private readonly newPassword = signal('');

@@ -25,6 +25,8 @@ export class IdentityProviderService {
   client?: OAuthService;
   /** The URL fragment with the answer to a login, until it is read. */
   returnedFragment = takeAnswerFromAddress(this.session.getItem(STATE_KEY));
+  /** The user name as it was typed at the login, for the browser's password manager. Empty after a reload. */
+  typedName = '';
   /** Whether the last login's tokens were refused and the device's clock seems to be wrong: trying again later doesn't help. */
   isClockWrong = false;
 
@@ -69,6 +71,7 @@ export class IdentityProviderService {
     noteEndedSession();
     this.client?.logOut(true);
     this.session.removeItem(FORMER_LOGIN_KEY);
+    this.typedName = '';
   }
 
   /**

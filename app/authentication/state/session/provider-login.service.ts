@@ -103,7 +103,7 @@ export class ProviderLoginService {
    * Refuses tokens that never expire, and tokens of another customer: the provider may still know one from another tab or an earlier login.
    */
   private checkCustomer(): void {
-    const typed = this.session.getItem(TYPED_NAME_KEY);
+    const typed = this.session.getItem(TYPED_NAME_KEY) ?? '';
     this.session.removeItem(TYPED_NAME_KEY);
     const { login } = this.provider;
     if (typed && login && login !== typed.toUpperCase()) {
@@ -113,6 +113,7 @@ export class ProviderLoginService {
     this.session.removeItem(FOREIGN_SESSION_KEY);
     this.session.removeItem(FORMER_LOGIN_KEY);
     if (!Number.isFinite(this.provider.idTokenExpiration)) throw new Error('The token never expires');
+    this.provider.typedName = typed;
   }
 
   getAuthenticationConfiguration(redirection?: string): AuthConfig {

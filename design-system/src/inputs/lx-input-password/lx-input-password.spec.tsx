@@ -11,7 +11,7 @@ describe('lx-input-password', () => {
   async function show(props: object = {}) {
     const page = await render<HTMLLxInputPasswordElement>(<lx-input-password label="Mot de passe" {...props} />);
     const { root, waitForChanges } = page;
-    const find = (part: string) => root.shadowRoot!.querySelector<HTMLElement>(part)!;
+    const find = (part: string) => root.querySelector<HTMLElement>(part)!;
     const field = find('input') as HTMLInputElement;
     const act = async (doing: () => unknown) => {
       await doing();
@@ -37,20 +37,20 @@ describe('lx-input-password', () => {
 
   it('shows how strong the password is and which rules it meets', async () => {
     const { root, find, field, act } = await show({ validatorItemList: rules, passwordStrenght: { text: 'faible', strenght: 1 } });
-    const level = () => find('.strength span').className;
-    expect(level()).toBe('');
+    const level = () => /weak|good|strong/.exec(find('.strength span').className)?.[0];
+    expect(level()).toBeUndefined();
     await act(() => userEvent.type(field, 'a'));
     expect(level()).toBe('weak');
-    const marks = Array.from(root.shadowRoot!.querySelectorAll('li'), (rule) => [rule.className, rule.querySelector('img')!.src]);
+    const marks = Array.from(root.querySelectorAll('li'), (rule) => [rule.matches('.validated'), rule.querySelector('img')!.src]);
     expect(marks).toEqual([
-      ['', expect.stringContaining('/check_unread.svg')],
-      ['validated', expect.stringContaining('/check_read.svg')],
+      [false, expect.stringContaining('/check_unread.svg')],
+      [true, expect.stringContaining('/check_read.svg')],
     ]);
   });
 
   it('shows neither strength nor rules without a list of rules', async () => {
     const { find } = await show();
-    expect(find('#rules').textContent).toBe('');
+    expect(find('[id$=rules]').textContent).toBe('');
   });
 
   it('sends `validatorUpdate` for each new list of rules', async () => {

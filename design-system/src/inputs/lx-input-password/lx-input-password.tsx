@@ -20,8 +20,13 @@ export interface ValidatorItem {
 
 const LEVELS = ['', 'weak', 'good', 'strong'];
 
-/** A password field. For a new password, the field also shows the rules and the strength. */
-@Component({ tag: 'lx-input-password', styleUrl: 'lx-input-password.scss', shadow: true })
+let count = 0;
+
+/**
+ * A password field. For a new password, the field also shows the rules and the strength. It has no shadow root, so that the browser's
+ * password manager finds it.
+ */
+@Component({ tag: 'lx-input-password', styleUrl: 'lx-input-password.scss', scoped: true })
 export class LxInputPassword {
   /** Label above the field. */
   @Prop() label?: string;
@@ -75,6 +80,7 @@ export class LxInputPassword {
   @State() private knownText = '';
 
   private readonly events = formEvents(this);
+  private readonly fieldId = `lx-input-password-${++count}`;
   private field!: HTMLInputElement;
 
   componentDidRender() {
@@ -164,12 +170,13 @@ export class LxInputPassword {
 
   render() {
     const isNew = !!this.validatorItemList?.length;
+    const rulesId = `${this.fieldId}-rules`;
     return (
       <div class={{ field: true, padded: this.padding, disabled: this.disabled }}>
-        {fieldLabel('field', this.label)}
+        {fieldLabel(this.fieldId, this.label)}
         <div class="box">
           <input
-            id="field"
+            id={this.fieldId}
             class="input"
             ref={(field) => (this.field = field!)}
             type={this.isShown ? 'text' : 'password'}
@@ -178,7 +185,7 @@ export class LxInputPassword {
             placeholder={this.placeholder}
             disabled={this.disabled}
             aria-label={this.label ? undefined : this.placeholder}
-            aria-describedby="rules"
+            aria-describedby={rulesId}
             onInput={this.takeText}
             onFocus={this.enter}
             onBlur={this.leave}
@@ -189,7 +196,7 @@ export class LxInputPassword {
           />
           {this.renderEye()}
         </div>
-        <div id="rules">
+        <div id={rulesId}>
           {this.isPasswordStrengthBlockPresent && isNew && this.renderStrength()}
           {this.isValidatorBlockPresent && isNew && this.renderRules()}
         </div>
