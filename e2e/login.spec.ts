@@ -97,6 +97,19 @@ test('a login that is submitted several times sends one request', async ({ page 
   expect(calls).toHaveLength(1);
 });
 
+test('a login that the browser has filled in can be sent, although Chrome keeps the texts until the first click', async ({ page }) => {
+  await page.goto('/connexion');
+  const button = page.getByRole('button', { name: 'Me connecter' });
+  await expect(button).toBeDisabled();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('DOM.enable');
+  await devTools.send('CSS.enable');
+  const { root } = await devTools.send('DOM.getDocument');
+  const { nodeId } = await devTools.send('DOM.querySelector', { nodeId: root.nodeId, selector: 'input[autocomplete=username]' });
+  await devTools.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses: ['autofill'] });
+  await expect(button).toBeEnabled();
+});
+
 const refusals = [
   { login: 'particulier', password: 'faux', message: "n'est pas reconnu" },
   { login: 'compte-bloque', password: PASSWORD, message: 'verrouillé pendant 15 minutes' },

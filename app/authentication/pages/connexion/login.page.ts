@@ -97,6 +97,8 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
   protected readonly linkColor = computed(() => (this.isLargeScreen() ? GREY_CONTENT_COLOR : 'white'));
   protected readonly isPasswordShown = signal(false);
+  /** Whether the browser has filled in the login, but the form is still empty: Chrome hides the texts from it until the first click or key. */
+  protected readonly isFilledIn = signal(false);
   protected readonly isIos = this.device.isIos();
   protected readonly maintenance = toSignal(this.remoteConfig.remoteConfigValues, { requireSync: true });
 
