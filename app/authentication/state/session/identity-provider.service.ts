@@ -3,7 +3,7 @@ import type { OAuthService } from 'angular-oauth2-oidc';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-import { noteEndedSession } from './renew-page';
+import { endSessions } from './renew-page';
 import { FORMER_LOGIN_KEY } from './storage-keys';
 
 /** Key under which the identity provider's client stores its token. */
@@ -68,7 +68,6 @@ export class IdentityProviderService {
 
   /** Deletes the session, and the user name kept from an expired one. */
   forgetSession(): void {
-    noteEndedSession();
     this.client?.logOut(true);
     this.session.removeItem(FORMER_LOGIN_KEY);
     this.typedName = '';
@@ -90,6 +89,7 @@ export class IdentityProviderService {
    */
   async logOut(): Promise<boolean> {
     const { client, idToken } = this;
+    endSessions();
     this.forgetSession();
     if (this.device.isApp() || !idToken || !client?.logoutUrl || !(await this.isReachable())) return false;
     // This URL contains no token, as the browser's history would keep it. The provider finds the session by its cookie.

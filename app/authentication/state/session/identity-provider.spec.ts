@@ -95,8 +95,9 @@ describe("the identity provider's client", () => {
   it('also ends a session in an old copy of the session storage that the browser restores', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), asked.get('state'));
-    const copy = { ...sessionStorage };
-    provider.forgetSession();
+    // The copy of a closed tab, whose session began earlier.
+    const copy = { ...sessionStorage, id_token_stored_at: String(Date.now() - 1000) };
+    void provider.logOut();
     Object.assign(sessionStorage, copy);
     expect(provider.hasValidSession).toBe(true);
     renewPageOfFormerSession();
@@ -109,7 +110,7 @@ describe("the identity provider's client", () => {
     const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
       throw new DOMException('', 'QuotaExceededError');
     });
-    provider.forgetSession();
+    void provider.logOut();
     full.mockRestore();
     expect(provider.hasValidSession).toBe(false);
   });

@@ -1,12 +1,14 @@
-import { noteEndedSession, renewPageOfFormerSession } from './renew-page';
+import { endSessions, renewPageOfFormerSession } from './renew-page';
 
-it('a page from the back/forward cache is reloaded after a logout, and keeps its inputs within the same session', () => {
+beforeEach(() => localStorage.clear());
+
+it('a page from the back/forward cache is reloaded after a logout or if its session has expired, and keeps its inputs within the same session', () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => undefined);
   const listeners = new Map<string, (event: object) => void>();
   const listen = vi.spyOn(globalThis, 'addEventListener').mockImplementation((name: string, listener: unknown) => {
     listeners.set(name, listener as (event: object) => void);
   });
-  const copy = { id_token: 'a', id_token_stored_at: '1', expires_at: '2' };
+  const copy = { id_token: 'a', id_token_stored_at: '1', id_token_expires_at: String(Date.now() + 60_000) };
   Object.assign(sessionStorage, copy);
   renewPageOfFormerSession();
   listen.mockRestore();
@@ -16,8 +18,24 @@ it('a page from the back/forward cache is reloaded after a logout, and keeps its
     listeners.get('pageshow')!({ persisted: true });
     return [reload.mock.calls.length, ...Object.keys(copy).map((key) => sessionStorage.getItem(key))];
   };
-  expect(comeBack(() => undefined)).toEqual([0, 'a', '1', '2']);
+  expect(comeBack(() => undefined)).toEqual([0, ...Object.values(copy)]);
+  expect(comeBack(() => sessionStorage.setItem('id_token_expires_at', '2'))).toEqual([1, 'a', '1', '2']);
   // The browser may restore an old copy of the session storage as well.
-  expect(comeBack(noteEndedSession)).toEqual([1, null, null, null]);
+  expect(comeBack(endSessions)).toEqual([2, null, null, null]);
   reload.mockRestore();
+});
+
+it.each([
+  ['a logout', false, '0'],
+  ['a later logout by a clock that was ahead', true, '3600000'],
+  ['a logout whose time is damaged', true, '0 1'],
+])('a closed tab that is opened again after %s is logged in: %s', (_, isLoggedIn, time) => {
+  const began = Date.now() - 1000;
+  localStorage.setItem(
+    'ended_sessions',
+    time.replace(/\d+/, (added) => String(Date.now() + Number(added))),
+  );
+  Object.assign(sessionStorage, { id_token: 'a', id_token_stored_at: String(began) });
+  renewPageOfFormerSession();
+  expect(sessionStorage.getItem('id_token') !== null).toBe(isLoggedIn);
 });

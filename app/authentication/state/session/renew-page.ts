@@ -1,25 +1,20 @@
 import { ENDED_SESSIONS_KEY } from './storage-keys';
 
-/** Number of ended sessions to remember. Older ones have expired by themselves. */
-const KEPT = 20;
+/** Returns when the session began, or 0 without a session. */
+const session = () => Number(sessionStorage.getItem('id_token_stored_at'));
 
-/** Returns when the session's token was stored. This identifies the session within the browser and says nothing about the customer. */
-const session = () => sessionStorage.getItem('id_token_stored_at');
-const endedSessions = () => localStorage.getItem(ENDED_SESSIONS_KEY)?.split(' ') ?? [];
-
-export function noteEndedSession(): void {
-  const ended = session();
-  if (!ended) return;
+/** Ends all sessions that have begun so far, also those of closed tabs. */
+export function endSessions(): void {
   try {
-    localStorage.setItem(ENDED_SESSIONS_KEY, [ended, ...endedSessions()].slice(0, KEPT).join(' '));
+    localStorage.setItem(ENDED_SESSIONS_KEY, String(Date.now()));
   } catch {
-    // If the browser's storage is full, the session ends all the same.
+    // If the browser's storage is full, the session of this tab ends all the same.
   }
 }
 
 /**
- * When the customer goes back, the browser may restore a whole page or an old copy of the session storage. Deletes a restored session that
- * has ended, and reloads a restored page if its session has changed since.
+ * When the customer goes back or opens a closed tab again, the browser may restore a whole page or an old copy of the session storage.
+ * Deletes a restored session that has ended, and reloads a restored page if its session has changed or expired since.
  */
 export function renewPageOfFormerSession(): void {
   dropEndedSession();
@@ -28,11 +23,16 @@ export function renewPageOfFormerSession(): void {
   addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     dropEndedSession();
-    if (session() !== former) location.reload();
+    const isExpired = session() && Number(sessionStorage.getItem('id_token_expires_at')) < Date.now();
+    if (isExpired || session() !== former) location.reload();
   });
 }
 
 function dropEndedSession(): void {
-  if (!endedSessions().includes(session() ?? '')) return;
-  for (const key of Object.keys(sessionStorage)) if (/token|^expires_at/.test(key)) sessionStorage.removeItem(key);
+  const lastLogout = Number(localStorage.getItem(ENDED_SESSIONS_KEY));
+  // If the clock was ahead at the logout, this time would also end new sessions.
+  if (lastLogout > Date.now()) localStorage.removeItem(ENDED_SESSIONS_KEY);
+  else if (session() && session() <= lastLogout) {
+    for (const key of Object.keys(sessionStorage)) if (/token|^expires_at/.test(key)) sessionStorage.removeItem(key);
+  }
 }
