@@ -110,6 +110,30 @@ test('a login that the browser has filled in can be sent, although Chrome keeps 
   await expect(button).toBeEnabled();
 });
 
+test('a chat that lies over the app can be used while the loader shows or a menu is open', async ({ page }) => {
+  await page.addInitScript(() =>
+    addEventListener('DOMContentLoaded', () => {
+      const chat = document.body.appendChild(document.createElement('input'));
+      chat.ariaLabel = 'Chat';
+      chat.style.cssText = 'position: fixed; right: 0; bottom: 0; z-index: 2147483647';
+      chat.onclick = () => (chat.value = 'Bonjour');
+    }),
+  );
+  const chat = page.getByLabel('Chat');
+  const calls: Route[] = [];
+  await page.route('**/jeton-acces', (route) => void calls.push(route));
+  await page.goto('/connexion');
+  await logIn(page);
+  await expect.poll(() => calls.length).toBe(1);
+  await chat.click();
+  await expect(chat).toHaveValue('Bonjour');
+  await calls[0].continue();
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await expect(page.getByRole('dialog', { name: 'Mon profil' })).toBeFocused();
+  await chat.focus();
+  await expect(chat).toBeFocused();
+});
+
 const refusals = [
   { login: 'particulier', password: 'faux', message: "n'est pas reconnu" },
   { login: 'compte-bloque', password: PASSWORD, message: 'verrouillé pendant 15 minutes' },

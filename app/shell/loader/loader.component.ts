@@ -33,12 +33,12 @@ export class LoaderComponent {
   }
 
   /**
-   * Only blocks events caused by a person. The app's own clicks, such as one that saves a file, still work, and so does the button of the
-   * message about a failed start.
+   * Only blocks events caused by a person: the app's own clicks, such as one that saves a file, still work. Events outside the app pass, as
+   * a cookie banner or the message about a failed start may lie over the loader.
    */
   private stop(event: Event): void {
-    const isWayOut = event.target instanceof Element && !!event.target.closest('#start-failure');
-    if (!this.isVisible() || !event.isTrusted || isWayOut) return;
+    const isOutside = event.target instanceof Element && !event.target.closest('app-root');
+    if (!this.isVisible() || !event.isTrusted || isOutside) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   }

@@ -80,10 +80,10 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
     for (const content of this.covered) content.inert = isCovered;
   }
 
-  /** A modal over the panel keeps the focus itself. */
+  /** Only takes the focus back from the page: a modal keeps it itself, and a chat or a cookie banner may lie over the panel. */
   protected keepFocus({ target }: Event): void {
     const panel = this.panel().nativeElement;
-    if (!this.isClosing && !panel.contains(target as Node) && !(target as Element).closest('ion-modal')) panel.focus();
+    if (!this.isClosing && !panel.contains(target as Node) && (target as Element).closest('ion-router-outlet')) panel.focus();
   }
 }
 
