@@ -12,6 +12,7 @@ import { followTranslator } from './core/platform/follow-translator';
 import { keepFields } from './core/platform/keep-fields';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropPictureDrags, dropRepeatedEnter, dropStraySecondTaps } from './shell/second-taps';
+import { reloadOnce } from './shell/start-up/reload-once';
 import { showPage } from './shell/start-up/show-page';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
@@ -25,10 +26,14 @@ keepFields();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
-// The elements and the app load in parallel. If the elements can't be loaded, the page must still be shown.
+// The elements and the app load in parallel. If the elements can't be loaded, the page is reloaded once. If that doesn't help, it must still
+// be shown.
 const elements = loadDesignSystemPolyfills()
   .then(registerDesignSystemComponents)
-  .catch((error: unknown) => console.error(error));
+  .catch((error: unknown) => {
+    console.error(error);
+    return reloadOnce;
+  });
 
 // Called early, as the browser may translate a text as soon as it is shown.
 followTranslator();
@@ -36,7 +41,9 @@ followTranslator();
 platformBrowser()
   .bootstrapModule(AppModule)
   .then(({ injector }) => appInjector(injector))
+  // Only now, as a reload would cut off a login that has led back to this page.
   .then(() => elements)
+  .then((reload) => reload?.())
   .then(wholePage)
   .then(showPage)
   .catch((error: unknown) => {

@@ -89,6 +89,9 @@ test.describe('when a file cannot be loaded, the page is never blank', () => {
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
     { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'Mon espace client' },
     { what: 'the general text table, at the first try', address: '**/i18n/fr.json', tries: 1, shown: 'Mon espace client' },
+    { what: 'the environment, at the first try', address: '**/environments/environment.json', tries: 1, shown: 'Me connecter' },
+    { what: "the app's own code, at the first try", address: '**/main-*.js', tries: 1, shown: 'Me connecter' },
+    { what: "the elements' own code, at the first try", address: '**/lx/p-_*.js', tries: 1, shown: 'Me connecter' },
     { what: "the app's own code", address: '**/main-*.js', shown: 'Votre espace client est momentanément indisponible.' },
     { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
   ];
@@ -103,6 +106,36 @@ test.describe('when a file cannot be loaded, the page is never blank', () => {
       expect(errors.length).toBeGreaterThan(0);
     });
   }
+});
+
+test('a page opens although each file of its code is lost once', async ({ page }) => {
+  await page.goto('/connexion');
+  await expect(page.locator('#start')).toBeHidden();
+  const lost = new Set<string>();
+  await page.route('**/chunk-*.js', (route) => {
+    const isFirst = route.request().resourceType() === 'fetch' && !lost.has(route.request().url());
+    lost.add(route.request().url());
+    return isFirst ? route.abort() : route.continue();
+  });
+  await page.getByRole('button', { name: 'Mentions légales' }).click();
+  await expect(page).toHaveURL(/mentions-legales/);
+  expect(lost.size).toBeGreaterThan(0);
+});
+
+test("a chat's script that cannot be loaded does not reload the page, so typed texts stay", async ({ page }) => {
+  await page.goto('/connexion');
+  const username = page.getByLabel('Identifiant', { exact: true });
+  await type(username, 'particulier');
+  await page.evaluate(async () => {
+    const script = Object.assign(document.createElement('script'), { type: 'module', src: 'https://chat.example/main.js' });
+    await new Promise((failed) => {
+      script.onerror = failed;
+      document.head.append(script);
+    });
+    // Gives a reload the time to happen.
+    for (let requests = 0; requests < 3; requests++) await fetch('');
+  });
+  await expect(username).toHaveValue('particulier');
 });
 
 test('any page that loads the script of the design system has all its elements', async ({ page }) => {

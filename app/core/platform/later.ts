@@ -65,17 +65,21 @@ async function cacheFiles(file?: string): Promise<void> {
  * Fetches a module's file before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
  * before version 156, don't request the file again as long as the page is open. After the fetch, the import finds the file in the HTTP
  * cache.
+ * Fetch and import are repeated once, as the browser cancels all open requests when a device changes its network, but the next ones
+ * succeed. For the import, this only helps in newer Chromes.
  * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the file.
  */
 async function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
   const file = fileOf(load);
-  if (!file || isThere.has(file)) return load();
+  const loadTwice = () => load().catch(load);
+  if (!file || isThere.has(file)) return loadTwice();
   const missing = new TypeError(`Failed to fetch dynamically imported module: ${file}`);
-  const content = fetch(file)
-    .then((answer) => (answer.ok && !isPage(answer) ? answer.text() : ''))
+  const read = () => fetch(file).then((answer) => (answer.ok && !isPage(answer) ? answer.text() : ''));
+  const content = read()
+    .catch(read)
     .catch(() => '');
   const code = await Promise.race([
-    content.then((text) => (text ? load() : Promise.reject(missing))),
+    content.then((text) => (text ? loadTwice() : Promise.reject(missing))),
     new Promise<never>((_, reject) => setTimeout(reject, LOAD_LIMIT_MS, missing)),
   ]);
   isThere.add(file);
