@@ -51,6 +51,7 @@ test.describe('a file whose upload fails', () => {
     await choosePhotos(page, 'porte.png', 'toit.png');
     await page.getByRole('button', { name: 'Supprimer porte.png' }).press('Enter');
     await expect(page.getByRole('button', { name: 'toit.png' }).first()).toBeFocused();
+    await page.getByRole('button', { name: 'Supprimer toit.png' }).click({ trial: true });
     await goOn(page);
     await expect(page.getByRole('heading', { name: 'Un problème technique' })).toBeVisible();
     await page.getByRole('button', { name: 'Retour' }).last().click();
