@@ -100,13 +100,18 @@ describe('lx-input', () => {
       expect(root.ngModelVar).toBe('1 500');
     });
 
-    it.each(['+33 (0)6 12 34 56 78', '0033612345678'])('removes the prefix of France from the phone number "%s"', async (number) => {
+    it.each([
+      ['+33 (0)6 12 34 56 78', '06 12 34 56 78'],
+      ['0033612345678', '06 12 34 56 78'],
+      ['+262 692 12 34 56', '06 92 12 34 56'],
+      ['0262 12 34 56', '02 62 12 34 56'],
+    ])('shows the phone number "%s" as "%s"', async (number, national) => {
       const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
       await userEvent.fill(field, number);
-      expect(root.ngModelVar).toBe('06 12 34 56 78');
+      expect(root.ngModelVar).toBe(national);
       await userEvent.clear(field);
       await type(number);
-      expect(root.ngModelVar).toBe('06 12 34 56 78');
+      expect(root.ngModelVar).toBe(national);
     });
 
     it.each(['{Delete}{Delete}', '{ArrowRight}{ArrowRight}{Backspace}{Backspace}', '{Shift>}{ArrowRight}{ArrowRight}{/Shift}{Delete}'])(

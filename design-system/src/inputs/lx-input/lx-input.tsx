@@ -11,13 +11,16 @@ import type { FieldPopups } from './field-popups';
 
 const PHONE = /^\[00\](\[ 00\]){4}$/;
 
-/** Converts a phone number with the prefix of France to its national form, whether it is inserted at once or typed. */
+/**
+ * Converts a phone number with the prefix of France or an overseas department to its national form, whether it is inserted at once or
+ * typed.
+ */
 function withoutPrefix(text: string, masked: InputMask['masked'], flags: { tail?: boolean }): string {
   const digits = masked.value.replace(/\D/g, '');
   // After a deletion at the start, the remaining digits, such as "33 44 55 66", may seem to begin with the prefix.
-  if (flags.tail || !/^0*3{0,2}0?$/.test(digits)) return text;
+  if (flags.tail || !/^(00)?(3{0,2}|26?2?|59?[046]?)0?$/.test(digits)) return text;
   const typed = `${digits}${text}`.replace(/\D/g, '');
-  const number = typed.replace(/^(00)?330?(?=[1-9])/, '0');
+  const number = typed.replace(/^(00)?(33|262|59[046])0?(?=[1-9])/, '0');
   if (number === typed) return text;
   masked.reset();
   return number;
