@@ -62,9 +62,11 @@ declare global {
 /** The URL's fragment. Read at once, as it is removed later if it holds the answer to a login. */
 const { hash } = location;
 
-/** How long the login page has the network for itself, and how long to wait before a failed request is repeated, in milliseconds. */
+/** How long the login page has the network for itself, in milliseconds. */
 const HEAD_START = 1000;
+/** The first and the longest wait before a failed request is repeated, in milliseconds. Each wait is twice as long as the last one. */
 const RETRY_AFTER = 3000;
+const MAX_WAIT = 30_000;
 
 /**
  * Registers the design system's tags. An element's code is loaded at its first use. If it can't be loaded, the element waits for it, unless
@@ -78,8 +80,8 @@ export async function registerDesignSystemComponents(): Promise<void> {
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);
 }
 
-function registerOtherElements(): void {
-  globalThis.lxOtherElements?.().catch(() => setTimeout(registerOtherElements, RETRY_AFTER));
+function registerOtherElements(wait = RETRY_AFTER): void {
+  globalThis.lxOtherElements?.().catch(() => setTimeout(registerOtherElements, wait, Math.min(2 * wait, MAX_WAIT)));
 }
 
 /** Preloads the code of elements that must also work offline, or that would shift the page if their code came late. */
