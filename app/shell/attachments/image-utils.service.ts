@@ -36,6 +36,6 @@ export class ImageUtilsService {
     context.fillStyle = 'red';
     context.fillRect(0, 0, 1, 1);
     const [red, green, blue] = context.getImageData(0, 0, 1, 1).data;
-    return red > 250 && green < 5 && blue < 5;
+    return red > 240 && green < 15 && blue < 15;
   }
 }
