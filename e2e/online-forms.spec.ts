@@ -196,7 +196,13 @@ test('a cancellation has a summary: going back keeps the answers and files, and 
   await expect(page.getByText('cession.pdf').filter({ visible: true })).toBeHidden();
   await button(page, 'MODIFIER LA DEMANDE').click();
   await button(page, 'CONTINUER').click();
-  await expect(button(page, 'CONFIRMER ET ENVOYER LA DEMANDE')).toBeVisible();
+  // If the answer is lost, the customer must confirm the next attempt.
+  await page.route('**/eai/demande', (route) => route.abort());
+  await button(page, 'CONFIRMER ET ENVOYER LA DEMANDE').click();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
+  await button(page, 'CONFIRMER ET ENVOYER LA DEMANDE').click();
+  await button(page, 'Oui, je confirme').click();
+  await expect(button(page, 'Oui, je confirme')).toBeHidden();
   await button(page, 'Annuler').click();
   await button(page, 'Confirmer').click();
   await expect(page).toHaveURL('/resilier-contrat');

@@ -66,7 +66,8 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
 
   const ask = async (): Promise<boolean> => {
-    // Hides the loader of a longer flow, as it would cover the question.
+    // Hides the loader of a longer flow, as it would cover the question. The store may only show the loader after the current action.
+    await undefined;
     const isCovered = store.selectSnapshot(LoaderState.isVisible);
     if (isCovered) store.dispatch(new HideLoader());
     const { role } = await modals.openText({
