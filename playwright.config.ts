@@ -24,6 +24,8 @@ export default defineConfig({
   // On a busy build machine, a test may fail once because of its timing. A real fault fails each time.
   retries: process.env['CI'] ? 2 : 0,
   reporter: 'list',
+  // Only `pictures.config.ts` takes pictures.
+  ignoreSnapshots: true,
   timeout: 180_000,
   expect: { timeout: 60_000 },
   use: {
@@ -36,5 +38,5 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium() },
   },
   // Waits for the simulator's output, as a request to its URL might go through a proxy.
-  webServer: { command: 'node simulator/server.ts', wait: { stdout: /The back ends: / } },
+  webServer: { command: 'node simulator/server.ts', cwd: import.meta.dirname, wait: { stdout: /The back ends: / } },
 });

@@ -142,6 +142,7 @@ for (const [address, heading, login = 'particulier'] of SCREENS) {
         await page.goto(address);
         await expect(page.getByRole('heading', { name: heading, exact: true }).first()).toBeVisible();
         await expectWhole(page);
+        await expect.soft(page).toHaveScreenshot({ fullPage: true });
       }
       expect(errors).toEqual([]);
     });

@@ -31,7 +31,7 @@ export async function expectUsable(page: Page): Promise<void> {
 export async function expectWhole(page: Page): Promise<void> {
   await expect(page.getByRole('status')).toHaveCount(0);
   // Waits for the footer's links, which come last. Pages below this one only get theirs later.
-  await expect(page.locator('h2:empty:not(.ion-page-hidden *)')).toHaveCount(0);
+  await expect(page.locator(':is(.marks-place, h2:empty):not(.ion-page-hidden *)')).toHaveCount(0);
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
   // Browsers show the page's title in the tab, and the attribute `title` under the mouse.
   const titles = await page.locator('[title]').evaluateAll((named) => named.map((each) => each.getAttribute('title')));
