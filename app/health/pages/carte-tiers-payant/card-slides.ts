@@ -11,17 +11,9 @@ export interface CardSlide {
 export const cardSlides = (cards: readonly ThirdPartyCard[]): CardSlide[] =>
   cards.flatMap((card, place) => (card.details ?? []).map((holder) => ({ card, place, holder })));
 
-const SHIFT_MS = 2 * 3_600_000;
-
-/**
- * Formats a date of a card. Its timestamp is midnight in Paris, which is 22:00 or 23:00 UTC on the day before: two hours later, the date in
- * UTC is the right one.
- */
-export function cardDate(moment: number | null | undefined): string {
-  if (typeof moment !== 'number') return '';
-  const [year, month, day] = new Date(moment + SHIFT_MS).toISOString().slice(0, 10).split('-');
-  return `${day}/${month}/${year}`;
-}
+/** Formats a date of a card, which comes as the timestamp of midnight in Paris. */
+export const cardDate = (moment: number | null | undefined): string =>
+  typeof moment === 'number' ? new Date(moment).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }) : '';
 
 /** Returns the rates on a card, by kind of care. */
 export const careRates = ({ colonnes }: ThirdPartyCardHolder): { acronym: string; key: string; rate: string }[] =>
