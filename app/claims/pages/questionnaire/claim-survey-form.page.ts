@@ -12,7 +12,6 @@ import { SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.
 import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
-import { ClaimRecapComponent } from 'app/claims/widgets/recap/claim-recap.component';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
@@ -22,6 +21,7 @@ import { GIVING_UP } from 'app/core/state/navigate-action';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { loadFields } from 'app/shell/blocks/form-fields/load-fields';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { ClaimRecapComponent } from './claim-recap.component';
 import { ClaimQuestionnaire, type QuestionnairePage } from './questionnaire';
 import { surveySteps } from './survey-steps';
 import { SurveyQuestionComponent } from './survey-question.component';

@@ -33,9 +33,9 @@ import { clearHeader } from 'app/shell/navigation-header/clear-header';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { HomeHeaderComponent } from '../../widgets/home-header/home-header.component';
-import { HomeDocumentsListComponent } from '../../widgets/home-lists/home-documents-list.component';
-import { HomeReimboursementListComponent } from '../../widgets/home-lists/home-reimbursement-list.component';
+import { HomeDocumentsListComponent } from './home-documents-list.component';
+import { HomeHeaderComponent } from './home-header.component';
+import { HomeReimboursementListComponent } from './home-reimbursement-list.component';
 
 const EVALUATION_WAIT_MS = 3000;
 

@@ -22,7 +22,7 @@ import { ABOUT_GOODS } from '../../rules/contact-points';
 import { LoadContactMap } from '../../state/contact.actions';
 import { ContactState } from '../../state/contact.state';
 import { NavigateIntermediaryCallbackRequestPage } from '../../state/help-navigation.actions';
-import { OfficeMapComponent } from '../../widgets/office-map/office-map.component';
+import { OfficeMapComponent } from './office-map.component';
 
 type ContactAction = 'call' | 'callback' | 'message';
 

@@ -4,10 +4,10 @@ import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
-import { BulletListComponent } from '../../widgets/bullet-list/bullet-list.component';
 import { type ServiceAccess, ServiceFrameComponent } from '../../widgets/service-frame/service-frame.component';
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
+import { BulletListComponent } from './bullet-list.component';
 
 /** Page about a service that helps to find a vehicle and to sell the old one. */
 @Component({

@@ -20,8 +20,8 @@ import { fillConfirmationInPayload, withContact } from '../../rules/claims-path'
 import { setECLDateFomat } from '../../rules/joined-texts';
 import { NavigateToNextPage, UpdateDeclarationFromCustomerInfoPage } from '../../state/claims.actions';
 import { ClaimsState } from '../../state/claims.state';
-import { claimPageView } from '../claim-frame/claim-page-view';
-import { contactFields } from '../contact-fields';
+import { claimPageView } from '../../widgets/claim-frame/claim-page-view';
+import { contactFields } from '../../widgets/contact-fields';
 import { recapRows } from './recap-rows';
 
 const YES = 'Oui';

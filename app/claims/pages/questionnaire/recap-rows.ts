@@ -1,7 +1,7 @@
 import type { ClaimsPathPayload, ClaimsPathQuestion } from '../../api/claims-path-records';
 import { getSelectedResponses, questionsOf } from '../../rules/claims-path';
-import { ANSWER_KINDS } from '../answers/answer-kinds';
-import type { RecapRule } from '../answers/asked-question';
+import { ANSWER_KINDS } from '../../widgets/answers/answer-kinds';
+import type { RecapRule } from '../../widgets/answers/asked-question';
 
 /** A question in the summary of the declaration, with its answers. */
 export interface RecapRow {
