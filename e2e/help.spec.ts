@@ -2,6 +2,7 @@ import { stage } from '../simulator/http/staged-answers.ts';
 import { formatPhoneNumber } from '../app/core/formats/string-utils.ts';
 import { CUSTOMER_SERVICE_PHONE, HEALTH_RELATIONS_PHONE } from '../app/home/rules/contact-points.ts';
 import { expect, test, type } from './customer.ts';
+import { expectUsable } from './whole.ts';
 
 for (const login of ['particulier', '']) {
   test.describe(() => {
@@ -54,6 +55,12 @@ test('the phone number belongs to the visible contact, also if the contacts chan
   await page.getByRole('button', { name: 'Mes contacts' }).click();
   await expect(page.getByRole('button', { name: 'Orvantis Gestion Santé' })).toBeVisible();
   await expect(phone).toContainText(formatPhoneNumber(HEALTH_RELATIONS_PHONE));
+});
+
+test('the map of an office shows where it comes from', async ({ page }) => {
+  await page.goto('/contact');
+  await expect(page.getByRole('link', { name: '© Cartes' })).toBeVisible();
+  await expectUsable(page);
 });
 
 const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';

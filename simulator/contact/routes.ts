@@ -41,7 +41,9 @@ const routes: Routes = {
   'GET /map/style.json': () => ({
     body: {
       version: 8,
-      sources: { streets: { type: 'geojson', data: STREETS } },
+      sources: {
+        streets: { type: 'geojson', data: STREETS, attribution: '<a href="https://cartes.example/" target="_blank">© Cartes</a>' },
+      },
       layers: [
         { id: 'ground', type: 'background', paint: { 'background-color': '#ebe7e2' } },
         { id: 'streets', type: 'line', source: 'streets', paint: { 'line-color': '#ffffff', 'line-width': 7 } },

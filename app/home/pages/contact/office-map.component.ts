@@ -5,6 +5,7 @@ import type { Coordinates } from '../../api/geocoding.service';
 const ZOOM = 15;
 /** Texts of the map's controls, mostly for screen readers. */
 const TEXTS = {
+  'AttributionControl.ToggleAttribution': 'Origine de la carte',
   'Map.Title': 'Carte',
   'Marker.Title': 'Emplacement de l’agence',
   'NavigationControl.ResetBearing': 'Remettre le nord en haut',
@@ -45,7 +46,7 @@ export class OfficeMapComponent {
           style: this.mapStyle(),
           center: this.center(),
           zoom: ZOOM,
-          attributionControl: false,
+          attributionControl: { compact: true },
           // A finger or wheel that scrolls the page also scrolls it over the map, instead of moving or zooming the map.
           cooperativeGestures: true,
           locale: TEXTS,
