@@ -20,6 +20,12 @@ const text = (value: string) => buildListItemWithUrl(value, '', false);
   imports: [ContactRowComponent, HandlingSiteComponent, TrackEventCheckEventDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'rows', '[style.display]': "'block'" },
+  styles: `
+    lx-list-item-black-title-1 {
+      --lx-list-item-black-title-1-icon-left-width: 4.8rem;
+      --lx-list-item-black-title-1-icon-left-height: 4.8rem;
+    }
+  `,
   template: `
     @if (contact()?.Telsite || contact()?.Mailsite) {
       <ecl-handling-site words="claims.detail" [contact]="contact()!" />
