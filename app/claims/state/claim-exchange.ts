@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { NEVER, Observable, Subject, catchError, defer, map, merge, startWith, switchMap, take, throwError, timeout } from 'rxjs';
+import { NEVER, Observable, Subject, catchError, concatWith, defer, map, merge, take, takeUntil, throwError, timeout } from 'rxjs';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { ANSWER_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -38,13 +38,7 @@ export function claimExchange(): Exchange {
       isOvertaken$.next();
       const request$ = api.getNextRubric(payload).pipe(map(readPayload));
       const answer$ = coversScreen ? withLoader(request$, { until: NEVER }) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
-      return merge(isOvertaken$, isGivenUp$).pipe(
-        take(1),
-        map(() => NEVER),
-        startWith(answer$),
-        switchMap((awaited$) => awaited$),
-        take(1),
-      );
+      return answer$.pipe(takeUntil(merge(isOvertaken$, isGivenUp$)), concatWith(NEVER), take(1));
     }).pipe(
       catchError((error: unknown) => {
         // If the session has expired, the app opens the login anyway, and returns to the page afterwards.
