@@ -47,9 +47,11 @@ export interface ClaimDocumentType {
   isRequired: boolean;
 }
 
+/** A file of the declaration: its content, or its upload if it was sent before a reload of the page. */
 export interface ClaimFileToUpload {
   documentType: ClaimDocumentType;
-  file: File;
+  file?: File;
+  orboxData?: OrboxUpload;
 }
 
 export interface UploadedClaimDocument {

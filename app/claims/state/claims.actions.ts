@@ -62,11 +62,11 @@ export class HoldClaimAnswers {
   constructor(readonly payload: ClaimsPathPayload) {}
 }
 
-/** Uploads the files. The dispatch fails if one of them can't be sent. */
+/** Uploads those of the declaration's files that aren't sent yet. The dispatch fails if one of them can't be sent. */
 export class UploadClaimFiles {
   static readonly type = '[ClaimDeclarationPage] Upload files';
 
-  constructor(readonly payload: ClaimFileToUpload[]) {}
+  constructor(readonly payload: readonly ClaimFileToUpload[]) {}
 }
 
 /** Declares the claim, only once, and opens the last page when the engine has accepted it. */

@@ -210,10 +210,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** Uploads each file only once, even if others are added later. A new list cancels the upload of the previous one. */
   @Action(Actions.UploadClaimFiles, { cancelUncompleted: true })
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
-    const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
-      const known = this.uploads.get(file);
-      const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
-      return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
+    const upload = ({ documentType, file, orboxData }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
+      const known = orboxData ?? this.uploads.get(file!);
+      const upload$ = known ? of(known) : this.orbox.upload(file!).pipe(tap((sent) => this.uploads.set(file!, sent)));
+      return upload$.pipe(map((sent) => ({ documentType, orboxData: sent })));
     };
     // The upload ends when the customer goes back or chooses another event. Another event drops the files, even if the first one is chosen
     // again later.

@@ -4,7 +4,12 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { ClaimsPathPayload, ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import { ClaimApiService } from 'app/claims/api/claims-api.service';
 import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
-import { GetNextOdmRubric, SendEventGetOdmResponseAndGoToNextStep, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
+import {
+  GetNextOdmRubric,
+  SendEventGetOdmResponseAndGoToNextStep,
+  UpdateClaimDeclaration,
+  UpdateDeclarationFromCustomerInfoPage,
+} from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { AddressAnswerComponent } from 'app/claims/widgets/answers/address-answer.component';
 import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
@@ -12,7 +17,7 @@ import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { RichTextComponent } from 'app/claims/widgets/answers/rich-text.component';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
-import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { OrboxApiService, type OrboxUpload } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import { ClaimSurveyFormPage } from './claim-survey-form.page';
@@ -340,14 +345,14 @@ describe('the questionnaire of a declaration', () => {
 
   it('keeps the chosen files if the upload fails, and sends them with the answers', async () => {
     const { questionnaire, posts, upload, message } = await open([ask('fichier_multiple', 'photos', { libelle: 'Photos' })]);
-    const files = TestBed.inject(ChosenFilesService);
+    const files = TestBed.inject(ChosenFilesService).attachments;
     const slot = { idQuestion: 'photos', label: 'Photos', type: 0, isRequired: false };
     const pdf = (name: string) => new File(['x'], name, { type: 'application/pdf' });
     files.add([pdf('a|b.pdf'), pdf('panne.pdf')], slot);
     const count = posts.length;
     await expect(questionnaire.finish()).rejects.toThrow();
-    expect([posts.length, files.list().length]).toEqual([count, 2]);
-    files.remove(files.list()[1]);
+    expect([posts.length, files.files().length]).toEqual([count, 2]);
+    files.remove(files.files()[1]);
     await questionnaire.finish();
     expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a b.pdf|/1'] });
     expect(upload).toHaveBeenCalledTimes(2);
@@ -358,7 +363,18 @@ describe('the questionnaire of a declaration', () => {
     expect([posts.length, message()]).toEqual([count + 1, expect.any(String)]);
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
     await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));
-    expect(files.list().length).toBe(5);
+    expect(files.files().length).toBe(5);
+  });
+
+  it('keeps the files that were sent before a reload, also two with the same name, and uploads only those added later', async () => {
+    const { questionnaire, posts, store, upload } = await open([ask('fichier_multiple', 'photos')]);
+    const documentType = { idQuestion: 'photos', label: '', type: 0, isRequired: false };
+    const sent = (href: string) => ({ documentType, orboxData: { name: 'a.pdf', href } as OrboxUpload });
+    store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { event: 'DDEMRH', documents: [sent('/8'), sent('/9')] } }));
+    TestBed.inject(ChosenFilesService).attachments.add([new File(['x'], 'b.pdf', { type: 'application/pdf' })], documentType);
+    await questionnaire.finish();
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a.pdf|/8', 'a.pdf|/9', 'b.pdf|/1'] });
+    expect(upload).toHaveBeenCalledTimes(1);
   });
 
   it('drops the files when another event is chosen, also those whose upload ends later', async () => {
@@ -368,10 +384,10 @@ describe('the questionnaire of a declaration', () => {
       void store.dispatch(new SendEventGetOdmResponseAndGoToNextStep({}, documentWith('A', []), 'MRH', event, '1')).subscribe();
     const add = async (name: string) => {
       const slot = { idQuestion: 'photos', label: '', type: 0, isRequired: false };
-      files.add([new File(['x'], name, { type: 'application/pdf' })], slot);
+      files.attachments.add([new File(['x'], name, { type: 'application/pdf' })], slot);
       await files.attachments.settled;
     };
-    const held = () => [files.list().length, store.selectSnapshot(ClaimsState.currentDeclaration)?.documents?.length];
+    const held = () => [files.attachments.files().length, store.selectSnapshot(ClaimsState.currentDeclaration)?.documents?.length];
     choose('DDEMRH');
     await add('a.pdf');
     await files.send();
@@ -400,7 +416,7 @@ describe('the questionnaire of a declaration', () => {
     const sent = new Subject<{ name: string; href: string }>();
     upload.mockReturnValue(sent);
     const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
-    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    TestBed.inject(ChosenFilesService).attachments.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
     const finished = questionnaire.finish();
     await vi.waitFor(() => expect(upload).toHaveBeenCalled());
     questionnaire.back();
@@ -413,7 +429,7 @@ describe('the questionnaire of a declaration', () => {
   it('sends files and answers only once if the customer submits twice while a file is being read', async () => {
     const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
     const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
-    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    TestBed.inject(ChosenFilesService).attachments.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
     const count = posts.length;
     await Promise.all([questionnaire.finish(), questionnaire.finish()]);
     expect([upload.mock.calls.length, posts.length]).toEqual([1, count + 1]);
@@ -426,7 +442,7 @@ describe('the questionnaire of a declaration', () => {
     const { componentInstance: page } = TestBed.createComponent(ClaimSurveyFormPage);
     reply(-1, documentWith('A', questions));
     const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
-    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    TestBed.inject(ChosenFilesService).attachments.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
     const finished = page['questionnaire'].finish();
     page.ionViewWillLeave();
     store.dispatch(new SendEventGetOdmResponseAndGoToNextStep({}, documentWith('B', []), 'MRH', 'VOLMRH', '1'));
@@ -455,7 +471,7 @@ describe('the questionnaire of a declaration', () => {
 
   it('drops answers and files when the session ends', async () => {
     const { questionnaire, control, posts, store, upload } = await open([ask('fichier', 'photo'), ask('saisir_un_nombre', 'floor')]);
-    const files = TestBed.inject(ChosenFilesService);
+    const files = TestBed.inject(ChosenFilesService).attachments;
     const add = () =>
       files.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], { idQuestion: 'photo', label: '', type: 0, isRequired: false });
     upload.mockReturnValue(NEVER);
@@ -468,6 +484,6 @@ describe('the questionnaire of a declaration', () => {
     await expect(end).rejects.toThrow();
     control('floor').setValue('3');
     questionnaire.questions()[1].leave();
-    expect([posts.length, files.list(), store.selectSnapshot(ClaimsState.currentDeclaration)]).toEqual([count, [], undefined]);
+    expect([posts.length, files.files(), store.selectSnapshot(ClaimsState.currentDeclaration)]).toEqual([count, [], undefined]);
   });
 });

@@ -25,12 +25,12 @@ import { ChosenFilesService } from './chosen-files.service';
   `,
 })
 export class FileAnswerComponent extends AnswerControl {
-  private readonly files = inject(ChosenFilesService);
+  private readonly attachments = inject(ChosenFilesService).attachments;
 
   protected readonly isMultiple = computed(() => this.asked().kind.takesFiles === 'several');
   protected readonly names = computed(() =>
-    this.files
-      .list()
+    this.attachments
+      .files()
       .filter(({ documentType }) => documentType.idQuestion === this.words().idQuestion)
       .map(({ name }) => name),
   );
@@ -45,6 +45,6 @@ export class FileAnswerComponent extends AnswerControl {
 
   protected add(files: File[]): void {
     const { idQuestion, libelle: label, obligatoire = false } = this.words();
-    this.files.add(files, { idQuestion, label, type: 0, isRequired: obligatoire });
+    this.attachments.add(files, { idQuestion, label, type: 0, isRequired: obligatoire });
   }
 }
