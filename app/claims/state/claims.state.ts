@@ -30,7 +30,7 @@ import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, forgotten, loading } from 'app/core/state/loading';
+import { WithLoads, forgotten, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -110,6 +110,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   static readonly isDeclared = select(({ isDeclared }) => !!isDeclared);
   static readonly getAddressList = select(({ addressList }) => addressList);
   static readonly getCompanyList = select(({ companyList }) => companyList);
+  static readonly companyListStatus = select((state) => loadStatus(state, 'companyList'));
   static readonly claimsDetails = select(({ claimsDetails }) => claimsDetails);
   static readonly juridicProtectionClaimsDetails = select((state) => state.juridicProtectionClaimsDetails);
   static readonly getClaimContact = select(({ claimContact }) => claimContact);

@@ -100,18 +100,15 @@ const pick = (question: ClaimsPathQuestion, names: readonly (keyof ClaimsPathQue
 export class AskedClaimQuestion {
   readonly control = new FormControl<FieldValue>('');
   readonly errors: FormErrorsConfig;
-  readonly value: Signal<FieldValue>;
-  readonly words: Signal<ClaimsPathQuestion>;
-  readonly isValid: Signal<boolean>;
+  readonly value = signal<FieldValue>('');
+  readonly words = signal<ClaimsPathQuestion>(undefined!, { equal: isSame });
+  readonly isValid = signal(true);
 
   /** Name of the error that the question's component reports, such as "address" for a text that isn't a known address. */
   problem?: string;
   /** Whether the answer still has to be sent to the engine. */
   isUnsent = false;
 
-  private readonly currentValue = signal<FieldValue>('');
-  private readonly currentValidity = signal(true);
-  private readonly currentWords = signal<ClaimsPathQuestion>(undefined!, { equal: isSame });
   /** The answer that was last read from the document or written into it. */
   private known?: string[];
   private isReading = false;
@@ -126,9 +123,6 @@ export class AskedClaimQuestion {
   ) {
     const { checks = [], isTold } = kind;
     const isRequired = isNeeded && !isTold;
-    this.value = this.currentValue;
-    this.isValid = this.currentValidity;
-    this.words = this.currentWords;
     const hasNoProblem: ValidatorFn = () => (this.problem ? { [this.problem]: true } : null);
     const rules = checks.flatMap(({ rule }) => rule ?? []);
     this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
@@ -137,9 +131,9 @@ export class AskedClaimQuestion {
       errors: Object.fromEntries(messages.map(({ error, message }, priority) => [error, { errorMessage: translate(message), priority }])),
       showOnlyFirstError: true,
     };
-    this.control.statusChanges.subscribe(() => this.currentValidity.set(this.control.valid));
+    this.control.statusChanges.subscribe(() => this.isValid.set(this.control.valid));
     this.control.valueChanges.subscribe((value) => {
-      this.currentValue.set(value);
+      this.value.set(value);
       if (!this.isReading) this.write(value);
     });
     this.take(held);
@@ -169,7 +163,7 @@ export class AskedClaimQuestion {
     if (this.isUnsent) this.copyAnswerTo(question);
     this.held = question;
     // Leaves out the answer, so that `words` changes only with the question's texts.
-    this.currentWords.set({ ...question, ...Object.fromEntries(this.answerMembers.map((name) => [name, undefined])) });
+    this.words.set({ ...question, ...Object.fromEntries(this.answerMembers.map((name) => [name, undefined])) });
     const named = textsOf(question);
     const answers = this.shown(named);
     // If a selected choice has disappeared, the checkboxes must be set again. Radio buttons notice it themselves.

@@ -19,9 +19,9 @@ const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinPart
 export class CompanyListSearchComponent extends AnswerControl {
   private readonly store = inject(Store);
   private readonly all = this.store.selectSignal(ClaimsState.getCompanyList);
+  private readonly status = this.store.selectSignal(ClaimsState.companyListStatus);
   /** Text typed since a company was last chosen. */
   private readonly typed = signal<string | undefined>(undefined);
-  private isLoading = false;
 
   /** The chosen company's name. It is read from the answer, so that it's shown even before the list has loaded. */
   private readonly name = computed(() => insurerName(String(this.asked().value() ?? '')) ?? '');
@@ -42,7 +42,7 @@ export class CompanyListSearchComponent extends AnswerControl {
 
   constructor() {
     super();
-    this.load();
+    this.store.dispatch(new GetInsuranceCompanyList());
   }
 
   private filter(text: string): void {
@@ -52,7 +52,7 @@ export class CompanyListSearchComponent extends AnswerControl {
     // If the customer changes a chosen name, the answer is deleted, and any text left is an error. If no name was chosen before, the
     // question just stays unanswered.
     if (this.name() || this.asked().problem) this.asked().answer('', {}, text && 'company');
-    if (!this.all().length) this.load();
+    if (!this.all().length && this.status() !== 'loading') this.store.dispatch(new GetInsuranceCompanyList());
   }
 
   private choose(name: string): void {
@@ -60,12 +60,5 @@ export class CompanyListSearchComponent extends AnswerControl {
     if (!company) return;
     this.typed.set(undefined);
     this.asked().answer(answerOf(company), {});
-  }
-
-  private load(): void {
-    if (this.isLoading) return;
-    this.isLoading = true;
-    const end = () => (this.isLoading = false);
-    this.store.dispatch(new GetInsuranceCompanyList()).subscribe({ complete: end, error: end });
   }
 }
