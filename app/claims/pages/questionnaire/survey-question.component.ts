@@ -1,18 +1,20 @@
+import { NgComponentOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import type { AskedClaimQuestion } from 'app/claims/widgets/answers/asked-question';
 import { FieldAnswerComponent } from 'app/claims/widgets/answers/field-answer.component';
-import { OwnViewDirective } from './own-view.directive';
 import { ClaimQuestionnaire } from './questionnaire';
 
 /** Shows a question with the field for its type, or a loader while the claims engine handles the answer. */
 @Component({
   selector: 'ecl-survey-question',
-  imports: [OwnViewDirective],
+  imports: [NgComponentOutlet],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[hidden]': 'isDone()' },
   styleUrl: './survey-question.component.scss',
   template: `
-    <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()" [eclOwnView]="control()" [asked]="asked()"></div>
+    <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()">
+      <ng-container *ngComponentOutlet="control(); inputs: { asked: asked() }" />
+    </div>
     @if (isWaiting()) {
       <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" [imgHeight]="48" [imgWidth]="48" />
     }
