@@ -3,7 +3,6 @@ import { actionLink, tap } from '../../shared/events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 interface CardButton {
   /** A link that replaces the button on large screens. */
@@ -124,7 +123,7 @@ export class LxContractCardFirstLevel {
   }
 
   private renderTitle() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <RowTexts host={this.host} isButton={this.pointer} description="details">
         {this.numberPolicy && <span class="policy">{this.numberPolicy}</span>}
@@ -238,7 +237,7 @@ export class LxContractCardFirstLevel {
         {this.cardActive && (hasQuickAction || hasButtons) && (
           <div
             role="group"
-            aria-label={titleOf(this.componentText, this.componentTitle)}
+            aria-label={this.componentText || this.componentTitle}
             class={{ action: true, unlined: hasButtons || !!this.isActionLinkWithIcon }}
           >
             {hasQuickAction ? this.renderQuickAction() : this.renderButtons(buttons)}

@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
 import type { TimerInputs, TimerThreshold } from '../../feedback/lx-timer-card/lx-timer-card';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 const renderDetail = ([label, detail]: [label: string, detail?: string]) => (
   <p>
@@ -261,7 +260,7 @@ export class LxContractCardSecondLevel {
   }
 
   render() {
-    const name = titleOf(this.componentText, this.componentTitle);
+    const name = this.componentText || this.componentTitle;
     const isTimed = !!this.isTimerPresent && !!this.timerInputs;
     return (
       <div class={{ card: true, padded: !!this.padding, pointer: this.pointer }} title=" ">

@@ -2,7 +2,6 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import { followLargeWindow } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { scrollToCentre } from '../../shared/scroll';
-import { titleOf } from '../../shared/text';
 
 /**
  * Formats the amount for a locale, such as "de-DE". If the currency code is invalid, uses euros; if the locale is invalid, the browser's
@@ -87,7 +86,7 @@ export class LxEstimateQuote {
   };
 
   private renderLabels() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const labels = [title, this.subtitle].filter(Boolean);
     return (
       labels.length > 0 && [

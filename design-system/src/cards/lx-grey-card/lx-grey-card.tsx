@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { pictureByType } from '../../shared/picture-by-type';
 import { iconButton } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A text on a grey background, with an optional icon button. */
 @Component({ tag: 'lx-grey-card', styleUrl: 'lx-grey-card.scss', shadow: true })
@@ -22,7 +21,7 @@ export class LxGreyCard {
   @Event() selectedIcon!: EventEmitter<MouseEvent>;
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const picture = pictureByType(this.ionicIcon ? 'iconName' : '', this.icon, { size: '24px', color: '#6e6f71' });
     return (
       <div class={{ card: true, padded: !!this.padding, titled: !!title }} title=" ">

@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
 /** A notice with one action. A notice that was closed doesn't open again. */
@@ -40,7 +39,7 @@ export class LxHomescreenCard {
 
   render() {
     if (!this.isShown) return;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ card: true, inset: !!this.padding }} title=" ">
         <div class="header">

@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink } from '../../shared/events';
-import { titleOf } from '../../shared/text';
 
 /** A picture with the solution to a need. The card can show other texts while it is hovered. */
 @Component({ tag: 'lx-needs-solution-card', styleUrl: 'lx-needs-solution-card.scss', shadow: true })
@@ -47,7 +46,7 @@ export class LxNeedsSolutionCard {
   private hoverDesc?: string;
 
   componentWillLoad() {
-    this.hoverTitle = this.titleHover || titleOf(this.componentText, this.componentTitle);
+    this.hoverTitle = this.titleHover || this.componentText || this.componentTitle;
     this.hoverDesc = this.descriptionHover || this.description;
   }
 
@@ -73,7 +72,7 @@ export class LxNeedsSolutionCard {
 
   render() {
     const { colorIcon, colorText, description, image, linkIcon, linkText } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div
         class={{ card: true, lively: !this.noHoverEvent }}

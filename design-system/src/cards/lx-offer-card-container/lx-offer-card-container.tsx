@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** The coloured head of an offer, optionally with content that opens and closes. */
 @Component({ tag: 'lx-offer-card-container', styleUrl: 'lx-offer-card-container.scss', shadow: true })
@@ -48,7 +47,7 @@ export class LxOfferCardContainer {
 
   private renderHead() {
     const { description, icon, rightText } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ item: true, head: true, tappable: true, padded: !!this.padding }} onClick={tap(this.cardClick)}>
         <RowTexts host={this.host} isButton description="right">

@@ -2,7 +2,6 @@ import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stenc
 import { actionLink, tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** An offer or a service, with a link. */
 @Component({ tag: 'lx-offer-card-with-action', styleUrl: 'lx-offer-card-with-action.scss', shadow: true })
@@ -130,7 +129,7 @@ export class LxOfferCardWithAction {
     const { type, rewardText, linkText, linkIcon } = this;
     const isClassic = type === 'classic';
     const isTeaser = type === 'teaser';
-    const title = isClassic ? titleOf(this.componentText, this.componentTitle) : isTeaser && this.bodyTitle;
+    const title = isClassic ? this.componentText || this.componentTitle : isTeaser && this.bodyTitle;
     const description = isClassic ? this.subtitle : isTeaser && this.bodyDescriptionText;
     const isFree = !!this.areWidthAndHeightAuto;
     return (

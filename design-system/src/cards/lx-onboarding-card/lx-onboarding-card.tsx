@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 import { TextRun, textRuns } from '../../shared/text-runs';
 import { words } from '../../shared/words';
 
@@ -63,7 +62,7 @@ export class LxOnboardingCard {
 
   render() {
     const { actionText, closeIcon } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div
         class={{

@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink, tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
 /** An invitation to the wellness programme. */
@@ -32,7 +31,7 @@ export class LxPulsariaCard {
 
   render() {
     const { iconLeft, icon3, subtitle, text } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class="item" title="">
         {iconLeft && iconButton(<img src={iconUrl(iconLeft)} alt="" />, title || subtitle, tap(this.leftIconClick), 'left')}

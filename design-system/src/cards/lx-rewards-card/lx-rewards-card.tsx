@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { iconButton, rowIcon } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A reward in a list. */
 @Component({ tag: 'lx-rewards-card', styleUrl: 'lx-rewards-card.scss', shadow: true })
@@ -56,7 +55,7 @@ export class LxRewardsCard {
 
   render() {
     const { elements, statusText, subtitle1, subtitle2 } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div
         class={{

@@ -2,7 +2,6 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { actionLink, tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
 export interface CardChoice {
@@ -145,7 +144,7 @@ export class LxSelectableCard {
       <div class="body">
         <RowTexts host={this.host} isButton={!this.checkbox} description="subtitle badge">
           <span id="title" class="title">
-            {titleOf(this.componentText, this.componentTitle)}
+            {this.componentText || this.componentTitle}
           </span>
         </RowTexts>
         <div id="subtitle">

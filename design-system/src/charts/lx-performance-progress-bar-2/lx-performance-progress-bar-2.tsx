@@ -1,7 +1,6 @@
 import { Component, Prop, h } from '@stencil/core';
 import { fillBar } from '../../shared/fill-bar';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 /** Shows progress on a thin bar, below a title and a percentage. */
 @Component({ tag: 'lx-performance-progress-bar-2', styleUrl: 'lx-performance-progress-bar-2.scss', shadow: true })
@@ -23,7 +22,7 @@ export class LxPerformanceProgressBar2 {
 
   render() {
     const { progressBarColor: color } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ padded: this.padding, line: true }} title=" ">
         {this.icon && <img src={iconUrl(this.icon)} alt="" />}

@@ -2,7 +2,6 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import { fillBar } from '../../shared/fill-bar';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** Shows progress on a bar that opens to show two more texts, such as the current and the highest value. */
 @Component({ tag: 'lx-performance-progress-bar', styleUrl: 'lx-performance-progress-bar.scss', shadow: true })
@@ -61,7 +60,7 @@ export class LxPerformanceProgressBar {
 
   render() {
     const { showBottomLabel: isOpen, progressBarColor: color } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ padded: this.padding, tappable: this.isTappable }} title=" " onClick={this.showDetail}>
         <div class="head">

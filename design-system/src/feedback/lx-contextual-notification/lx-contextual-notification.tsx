@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 /** News about a claim, with a button that leads to the claim. */
 @Component({ tag: 'lx-contextual-notification', styleUrl: 'lx-contextual-notification.scss', shadow: true })
@@ -34,7 +33,7 @@ export class LxContextualNotification {
           <img src={iconUrl(this.icon)} alt="" onClick={this.checkEvent.emit} />
           <div class="titles">
             <p class="title" id="title">
-              {titleOf(this.componentText, this.componentTitle)}
+              {this.componentText || this.componentTitle}
             </p>
             <p class="claim">{this.claimId}</p>
           </div>

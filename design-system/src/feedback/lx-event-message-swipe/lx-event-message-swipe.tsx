@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import type { DayWords } from '../../shared/date-patterns';
 import { resend } from '../../shared/events';
 import { SwipeOption, optionButtons, swipeRow } from '../../shared/swipe-row';
-import { titleOf } from '../../shared/text';
 
 /** An `lx-event-message` with buttons behind it, which appear after a swipe to the left. */
 @Component({ tag: 'lx-event-message-swipe', styleUrl: 'lx-event-message-swipe.scss', shadow: true })
@@ -71,7 +70,7 @@ export class LxEventMessageSwipe {
     return swipeRow(
       <slot>
         <lx-event-message
-          componentText={titleOf(this.componentText, this.componentTitle)}
+          componentText={this.componentText || this.componentTitle}
           primaryTitle={this.primaryTitle}
           body={this.body}
           date={this.date}

@@ -3,7 +3,6 @@ import { DayWords, dayText } from '../../shared/date-patterns';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** An event or a notification in a list. */
 @Component({ tag: 'lx-event-message', styleUrl: 'lx-event-message.scss', shadow: true })
@@ -92,7 +91,7 @@ export class LxEventMessage {
 
   render() {
     const { state, isNotification, iconRight } = this;
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div
         class={{ message: true, tappable: true, padded: !!this.padding, notification: !!isNotification }}

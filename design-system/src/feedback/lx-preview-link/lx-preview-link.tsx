@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
 const SITE = /[hH]ttps?:\/\/www\.[a-z\d]+(%\d)*[a-z\d]*\.[a-z]{2,}/i;
@@ -34,7 +33,7 @@ export class LxPreviewLink {
         <div class="preview" title=" ">
           {img && <img src={img} alt="" />}
           <div class="information">
-            <div class="title">{titleOf(this.componentText, this.componentTitle)}</div>
+            <div class="title">{this.componentText || this.componentTitle}</div>
             <a class="link" href={site && /^https?:/i.test(url) ? url : undefined}>
               {site}
             </a>

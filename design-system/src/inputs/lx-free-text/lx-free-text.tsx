@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
 import { formEvents } from '../../shared/form-events';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 import { fill, words } from '../../shared/words';
 
 /** A saved text that is edited in place. */
@@ -173,7 +172,7 @@ export class LxFreeText {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ padded: !!this.padding }} title=" ">
         <div class={{ head: true, filled: this.isEditable || !!this.currentValue }}>

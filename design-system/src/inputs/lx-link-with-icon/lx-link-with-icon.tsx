@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 /** A link with an icon before its text. */
 @Component({ tag: 'lx-link-with-icon', styleUrl: 'lx-link-with-icon.scss', shadow: true })
@@ -54,7 +53,7 @@ export class LxLinkWithIcon {
         <button type="button" class={{ big: !!this.iconsize, light: !!this.background }} onClick={this.tap}>
           {this.icon && this.renderIcon()}
           <span class="text" style={{ color: this.colorText }}>
-            {titleOf(this.componentText, this.firstTitle)}
+            {this.componentText || this.firstTitle}
           </span>
         </button>
       </div>

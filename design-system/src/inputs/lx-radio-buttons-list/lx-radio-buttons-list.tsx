@@ -5,7 +5,6 @@ import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { question } from '../../shared/question';
 import { shownMessages } from '../../shared/shown-messages';
-import { titleOf } from '../../shared/text';
 
 /** One choice. Further properties set by the page are returned with the event. */
 export interface RadioItem {
@@ -233,7 +232,7 @@ export class LxRadioButtonsList {
 
   render() {
     const messages = shownMessages(this);
-    const title = titleOf(this.componentText, this.inputTitle);
+    const title = this.componentText || this.inputTitle;
     return (
       <div
         class={{

@@ -4,7 +4,6 @@ import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { shownMessages } from '../../shared/shown-messages';
-import { titleOf } from '../../shared/text';
 import { fill, words } from '../../shared/words';
 
 /** A field for a text of several lines. If the length is limited, the field shows the number of characters left. */
@@ -157,7 +156,7 @@ export class LxTextarea {
   };
 
   private renderTitle(hasError: boolean) {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       title && (
         <div class="title">
@@ -196,7 +195,7 @@ export class LxTextarea {
             disabled={this.disabled}
             aria-invalid={String(!!messages)}
             aria-describedby="notes"
-            aria-label={titleOf(this.componentText, this.componentTitle) ? undefined : this.placeholder}
+            aria-label={this.componentText || this.componentTitle ? undefined : this.placeholder}
             onFocus={this.events.sendText}
             onBlur={this.leave}
             onKeyDown={this.pressKey}

@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A practice, a hospital or a pharmacy nearby. */
 @Component({ tag: 'lx-nearby-medical-facilities', styleUrl: 'lx-nearby-medical-facilities.scss', shadow: true })
@@ -36,7 +35,7 @@ export class LxNearbyMedicalFacilities {
         {this.iconLeftActive && <img class="picture" src={iconUrl(this.icon)} alt="" onClick={this.selectedIcon.emit} />}
         <div class="texts">
           <RowTexts host={this.host} isButton onClick={this.selectedIcon.emit}>
-            <span class="title">{titleOf(this.componentText, this.componentTitle)}</span>
+            <span class="title">{this.componentText || this.componentTitle}</span>
           </RowTexts>
           {this.subtitle && <span class="subtitle">{this.subtitle}</span>}
           {this.details1 && <span class="details">{this.details1}</span>}

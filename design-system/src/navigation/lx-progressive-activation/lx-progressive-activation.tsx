@@ -1,6 +1,5 @@
 import { Component, Prop, h } from '@stencil/core';
 import { stepRail } from '../../shared/step-rail';
-import { titleOf } from '../../shared/text';
 
 export interface ActivationStep {
   /** 0 for a completed step, 1 for a future one. */
@@ -26,7 +25,7 @@ export class LxProgressiveActivation {
 
   render() {
     const steps = this.progressiveActivation ?? [];
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const isDone = (at: number) => steps[at].status === 0;
     const current = steps.findLastIndex((_, at) => isDone(at));
     return (

@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
-import { titleOf } from '../../shared/text';
 import { words } from '../../shared/words';
 
 /** The frame of a phone's page: a bar with the menu, and the page below. The title moves into the bar when it is scrolled away. */
@@ -47,7 +46,7 @@ export class LxToolbar {
   private readonly sendWay = (event: CustomEvent<MouseEvent>) => this.redirect.emit(event);
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ frame: true, floating: this.fabButton }} title=" ">
         <button type="button" class="bar" aria-label={[words.menu, title].join(' ')} onClick={(event) => this.buttonMenu.emit(event)}>

@@ -3,7 +3,6 @@ import { actionLink } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { stepRail } from '../../shared/step-rail';
 import { tappableIcon } from '../../shared/tappable-icon';
-import { linesOf, titleOf } from '../../shared/text';
 
 export interface FlowButton {
   id: unknown;
@@ -34,6 +33,9 @@ export interface FlowStep {
 const LINES = 3;
 
 const LOOKS = ['blocked', 'progress', 'completed'];
+
+/** Returns the number of lines that a text has, including lines that are cut. */
+const linesOf = (text: HTMLElement): number => Math.round(text.scrollHeight / parseFloat(getComputedStyle(text).lineHeight));
 
 /** Returns the look of the line below a step, which depends on the step's status. */
 const lineOf = ({ status }: FlowStep) => ({ done: status === 2, dashed: status !== 2, other: status === 1 });
@@ -223,7 +225,7 @@ export class LxVerticalFlow {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     const steps = this.claimTracking;
     return (
       <div

@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import type Swiper from 'swiper';
 import { HALF_HOURS } from '../../shared/dates';
-import { titleOf } from '../../shared/text';
 
 /** A wheel with the half hours of a day. The one in the middle is chosen. */
 @Component({ tag: 'lx-hour-picker', styleUrl: 'lx-hour-picker.scss', shadow: true })
@@ -42,7 +41,7 @@ export class LxHourPicker {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ padded: !!this.padding }} title=" ">
         <div class="title">{title}</div>

@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowIcon } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A title with a second text after it. */
 @Component({ tag: 'lx-list-item-1', styleUrl: 'lx-list-item-1.scss', shadow: true })
@@ -33,7 +32,7 @@ export class LxListItem1 {
         {this.iconLeft && <img class="picture" src={iconUrl(this.iconLeft)} alt="" onClick={tap} />}
         <RowTexts host={this.host} isButton={!!this.icon} onClick={tap}>
           <span class="title">
-            {titleOf(this.componentText, this.componentTitle)}
+            {this.componentText || this.componentTitle}
             {this.subtitle && [' ', <span class="subtitle">{this.subtitle}</span>]}
           </span>
         </RowTexts>

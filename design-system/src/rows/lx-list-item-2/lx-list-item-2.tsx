@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 /** A title with an underlined notice at its right. */
 @Component({ tag: 'lx-list-item-2', styleUrl: 'lx-list-item-2.scss', shadow: true })
@@ -39,7 +38,7 @@ export class LxListItem2 {
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const tap = this.checkEvent.emit;
     return (
       <div class={{ item: true, padded: !!this.padding }}>

@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { titleOf } from '../../shared/text';
 
 /** A title with a number at its right. */
 @Component({ tag: 'lx-list-item-3', styleUrl: 'lx-list-item-3.scss', shadow: true })
@@ -31,7 +30,7 @@ export class LxListItem3 {
   render() {
     return (
       <div class={{ item: true, padded: !!this.padding }} style={{ backgroundColor: this.backgroundColor }} title="">
-        <span class="title">{titleOf(this.componentText, this.componentTitle)}</span>
+        <span class="title">{this.componentText || this.componentTitle}</span>
         <button type="button" class="number" onClick={this.checkEvent.emit}>
           {this.isActive ? this.number : this.line}
         </button>

@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { rowIcon } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 import { TextRun, textRuns } from '../../shared/text-runs';
 
 /** Detail of `checkEvent` when a link in a sentence was tapped. */
@@ -92,7 +91,7 @@ export class LxListItem4 {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const name = this.inverseTitles ? this.titleInverse : title;
     return (
       <div class={{ item: true, padded: !!this.padding, top: !!this.subtitle || !!this.secondSubtitle?.length }}>

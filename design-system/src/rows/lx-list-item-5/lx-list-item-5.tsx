@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { rowIcon } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** The heading of a section, or a value under its label. */
 @Component({ tag: 'lx-list-item-5', styleUrl: 'lx-list-item-5.scss', shadow: true })
@@ -48,7 +47,7 @@ export class LxListItem5 {
   @Event() iconTap!: EventEmitter<MouseEvent>;
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const Title = this.titleGray ? 'h2' : 'p';
     return (
       <div class={{ item: true, heading: !!this.titleGray, padded: !!this.padding }} title=" ">

@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowBackground, rowIcon } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A payment, an operation or a fund, with its title at the left, and its amount and date at the right. */
 @Component({ tag: 'lx-list-item-6', styleUrl: 'lx-list-item-6.scss', shadow: true })
@@ -58,7 +57,7 @@ export class LxListItem6 {
   };
 
   render() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     const hasIcon = !!this.iconLeftActive || (!!this.iconRightActive && !!this.iconRight);
     const isButton = this.enableAllCardCursorPointer && hasIcon;
     return (

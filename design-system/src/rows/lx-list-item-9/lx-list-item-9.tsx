@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A title above a link, on a coloured background. */
 @Component({ tag: 'lx-list-item-9', styleUrl: 'lx-list-item-9.scss', shadow: true })
@@ -25,7 +24,7 @@ export class LxListItem9 {
   @Event() onSubtitleClick!: EventEmitter<MouseEvent>;
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     return (
       <div class={{ item: true, padded: !!this.padding }} style={{ background: this.backgroundColor }}>
         {this.icon && iconButton(<img src={iconUrl(this.icon)} alt="" />, title, this.onIconClick.emit, 'round')}

@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { titleOf } from '../../shared/text';
 
 /** An address with up to two buttons. */
 @Component({ tag: 'lx-list-item-address', styleUrl: 'lx-list-item-address.scss', shadow: true })
@@ -36,12 +35,7 @@ export class LxListItemAddress {
   private renderAction(icon: string | undefined, text: string | undefined, event: EventEmitter<MouseEvent>) {
     return (
       icon && (
-        <button
-          type="button"
-          class="action"
-          aria-label={text ? undefined : titleOf(this.componentText, this.componentTitle)}
-          onClick={event.emit}
-        >
+        <button type="button" class="action" aria-label={text ? undefined : this.componentText || this.componentTitle} onClick={event.emit}>
           <img src={iconUrl(icon)} alt="" />
           <span>{text}</span>
         </button>
@@ -53,7 +47,7 @@ export class LxListItemAddress {
     return (
       <div class={{ item: true, padded: !!this.padding }} title=" ">
         <div class="texts">
-          <span class="title">{titleOf(this.componentText, this.componentTitle)}</span>
+          <span class="title">{this.componentText || this.componentTitle}</span>
           {[this.text1, this.text2, this.text3].map((text) => (
             <span class={{ line: true, two: !!this.moreLineSubtitle }}>{text}</span>
           ))}

@@ -2,7 +2,6 @@ import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core'
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowBackground, rowIcon, statusBadge } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A row that leads to a page, or a setting with a switch: a title, up to four lines below, and a badge and an icon at the right. */
 @Component({ tag: 'lx-list-item-black-title-1', styleUrl: 'lx-list-item-black-title-1.scss', shadow: true })
@@ -138,7 +137,7 @@ export class LxListItemBlackTitle1 {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     const subtitles = [this.subtitle1, this.subtitle2, this.subtitle3, this.subtitle4];
     const hasSwitch = !!(this.toggleActive || this.customToggleActive);
     const isButton = !hasSwitch && !this.unclickable && (this.pointer || (this.iconRight && !!this.icon));

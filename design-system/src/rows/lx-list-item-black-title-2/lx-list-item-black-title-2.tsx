@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from '../../shared/row';
 import { tappableIcon } from '../../shared/tappable-icon';
-import { titleOf } from '../../shared/text';
 
 /** A document, a partner or a category, with a picture at the left, and a badge and an icon at the right. */
 @Component({ tag: 'lx-list-item-black-title-2', styleUrl: 'lx-list-item-black-title-2.scss', shadow: true })
@@ -83,7 +82,7 @@ export class LxListItemBlackTitle2 {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.componentTitle);
+    const title = this.componentText || this.componentTitle;
     const hasRightIcon = !!this.iconRightActive && this.imagePosition === 'left';
     const isButton = hasRightIcon || !!this.whiteFont;
     return (

@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 import { addressText } from '../../shared/text-runs';
 
 const textOf = (event: UIEvent) => (event.target as HTMLInputElement).value;
@@ -141,7 +140,7 @@ export class LxListItemGreyTitle1 {
   }
 
   private renderTitle() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     return this.isTitleEditable ? (
       <input
         class="title"

@@ -1,7 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { rowIcon, statusBadge } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A title with a badge, and up to three lines under the title. */
 @Component({ tag: 'lx-list-item-multiple-subtitles', styleUrl: 'lx-list-item-multiple-subtitles.scss', shadow: true })
@@ -45,7 +44,7 @@ export class LxListItemMultipleSubtitles {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     const tap = this.checkEvent.emit;
     return (
       <div class={{ item: true, padded: !!this.padding }} title="">

@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { resend } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { swipeButton, swipeRow } from '../../shared/swipe-row';
-import { titleOf } from '../../shared/text';
 
 /** `lx-list-item-red-title` with a button behind it, which a swipe to the left reveals. */
 @Component({ tag: 'lx-list-item-red-title-swipe', styleUrl: 'lx-list-item-red-title-swipe.scss', shadow: true })
@@ -57,7 +56,7 @@ export class LxListItemRedTitleSwipe {
     return swipeRow(
       <slot>
         <lx-list-item-red-title
-          componentText={titleOf(this.componentText, this.componentTitle)}
+          componentText={this.componentText || this.componentTitle}
           category={this.category}
           icon={this.icon}
           icon1={this.icon1}

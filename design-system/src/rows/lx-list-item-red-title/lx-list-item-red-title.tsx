@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, rowIcon, statusBadge } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** A title under its category, with further lines and a notice below. */
 @Component({ tag: 'lx-list-item-red-title', styleUrl: 'lx-list-item-red-title.scss', shadow: true })
@@ -71,9 +70,7 @@ export class LxListItemRedTitle {
   private renderTexts() {
     return [
       <span class="category">{this.category}</span>,
-      <span class={{ title: true, roman: !!this.fontRoman, cut: !!this.isEllipsisActive }}>
-        {titleOf(this.componentText, this.firstTitle)}
-      </span>,
+      <span class={{ title: true, roman: !!this.fontRoman, cut: !!this.isEllipsisActive }}>{this.componentText || this.firstTitle}</span>,
       this.thirdText && <span class="third">{this.thirdText}</span>,
       this.fourthText && <span class="fourth">{this.fourthText}</span>,
       this.notificationText && (

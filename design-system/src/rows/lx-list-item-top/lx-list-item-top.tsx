@@ -2,7 +2,6 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { statusBadge } from '../../shared/row';
-import { titleOf } from '../../shared/text';
 
 /** The heading above a list. */
 @Component({ tag: 'lx-list-item-top', styleUrl: 'lx-list-item-top.scss', shadow: true })
@@ -52,7 +51,7 @@ export class LxListItemTop {
   }
 
   render() {
-    const title = titleOf(this.componentText, this.firstTitle);
+    const title = this.componentText || this.firstTitle;
     const Title = this.small ? 'p' : 'h2';
     const tap = this.checkEvent.emit;
     return (
