@@ -2,13 +2,13 @@
 import { vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { expect, it } from '@stencil/vitest';
+import '../all-elements';
 
 interface State {
   style?: Record<string, string>;
   html?: string;
 }
 
-import.meta.glob(['./*/lx-*/lx-*.tsx', '!./*/lx-*/*.spec.tsx'], { eager: true });
 const examples = import.meta.glob<{ props: State[] }[]>('./*/lx-*/*.examples.js', { eager: true, import: 'default' });
 
 const ROOM = 700;

@@ -1,21 +1,5 @@
 import { afterEach, beforeEach, describe, expect, h, it, render } from '@stencil/vitest';
-import '../feedback/lx-badge/lx-badge';
-import './lx-add-event/lx-add-event';
-import './lx-list-item-1/lx-list-item-1';
-import './lx-list-item-10/lx-list-item-10';
-import './lx-list-item-11/lx-list-item-11';
-import './lx-list-item-2/lx-list-item-2';
-import './lx-list-item-3/lx-list-item-3';
-import './lx-list-item-4/lx-list-item-4';
-import './lx-list-item-5/lx-list-item-5';
-import './lx-list-item-6/lx-list-item-6';
-import './lx-list-item-7/lx-list-item-7';
-import './lx-list-item-8/lx-list-item-8';
-import './lx-list-item-9/lx-list-item-9';
-import './lx-list-item-address/lx-list-item-address';
-import './lx-list-item-contract-detail/lx-list-item-contract-detail';
-import './lx-list-item-multiple-lines/lx-list-item-multiple-lines';
-import './lx-list-item-multiple-subtitles/lx-list-item-multiple-subtitles';
+import '../../all-elements';
 
 const events = [
   'checkEvent',
