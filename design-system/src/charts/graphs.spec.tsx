@@ -4,7 +4,7 @@ import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import { Chart } from '../shared/chart-library';
 import { mixOf } from '../shared/colors';
-import { amountText } from '../shared/columns';
+import { amountText } from '../shared/graph';
 import './lx-area-graph/lx-area-graph';
 import './lx-graph-bar/lx-graph-bar';
 import './lx-linear-graph-2/lx-linear-graph-2';

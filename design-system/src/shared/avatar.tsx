@@ -1,5 +1,4 @@
 import { EventEmitter, h } from '@stencil/core';
-import { tap } from './events';
 import { iconButton } from './row';
 
 /** The members of an element with an avatar. */
@@ -36,8 +35,8 @@ export function avatar(element: WithAvatar) {
   const kind = kinds[avatarType];
   return (
     <div class="avatar">
-      {kind?.[0] && iconButton(kind[1], textTitle, tap(kind[2]), avatarType)}
-      {element.imgNotifyActive && iconButton(<img src={element.imgNotify} alt="" />, textTitle, tap(element.selectedImage), 'notification')}
+      {kind?.[0] && iconButton(kind[1], textTitle, kind[2].emit, avatarType)}
+      {element.imgNotifyActive && iconButton(<img src={element.imgNotify} alt="" />, textTitle, element.selectedImage.emit, 'notification')}
     </div>
   );
 }

@@ -1,14 +1,10 @@
 import { EventEmitter, h } from '@stencil/core';
 
-/**
- * Returns a click handler that sends an element's own event. `stop` keeps the click from the elements around, which would report it again.
- */
-export const tap =
-  (event: EventEmitter<MouseEvent>, { stop = false } = {}) =>
-  (click: MouseEvent) => {
-    if (stop) click.stopPropagation();
-    event.emit(click);
-  };
+/** Returns a click handler that sends an element's own event. It stops the click, which the elements around would report again. */
+export const ownTap = (event: EventEmitter<MouseEvent>) => (click: MouseEvent) => {
+  click.stopPropagation();
+  event.emit(click);
+};
 
 /** Returns a handler that stops the event of an inner element and sends an event of the outer one, with the same detail. */
 export const resend =
@@ -26,5 +22,6 @@ export const actionLink = (link: object, onTap: (event: CustomEvent<MouseEvent>)
 export function clickByKey(event: KeyboardEvent) {
   if (event.key !== 'Enter' && event.key !== ' ') return;
   event.preventDefault();
-  (event.target as HTMLElement).click();
+  // Parts of a drawing have no method `click()`.
+  event.target!.dispatchEvent(new PointerEvent('click', { bubbles: true, cancelable: true, composed: true }));
 }

@@ -92,6 +92,25 @@ export const axisNumber = (value: number | string, isShort: boolean): string => 
 export const withUnit = (value: number | string, unit: string | undefined, position: string | undefined, gap = ' '): string =>
   unit ? (position === 'left' ? [unit, value] : [value, unit]).join(gap) : String(value);
 
+/** Formats an amount as "1.234,50 €". Further decimals are cut, not rounded. `isShort` leaves out ",00". */
+export function amountText(
+  amount: number | null | undefined,
+  sign: string | undefined,
+  position: string | undefined,
+  isShort = false,
+): string {
+  if (amount === null || amount === undefined) return '';
+  const { format } = new Intl.NumberFormat('de', {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+    roundingMode: 'trunc',
+    trailingZeroDisplay: isShort ? 'stripIfInteger' : 'auto',
+  });
+  // The digits are cut as they are written: as a binary fraction, 0.29 is a little less. A text that isn't a number stays as it is.
+  const digits = `${amount}` as const;
+  return withUnit(digits.trim() && !Number.isNaN(Number(digits)) ? format(digits) : digits, sign, position);
+}
+
 /** Draws a bubble with lines of text above a point, within the canvas. */
 export function drawBubble({ ctx, width, canvas }: Chart, point: { x: number; y: number }, lines: string[], ground: string) {
   const { size, family } = penOf(canvas).font(13, '--font-family-medium');

@@ -1,6 +1,6 @@
 import { EventEmitter, h } from '@stencil/core';
 import type { Agent, QuickAction } from '../navigation/lx-quick-action-bar/lx-quick-action-bar';
-import { resend, tap } from './events';
+import { resend } from './events';
 import { words } from './words';
 
 export interface PersonBadge {
@@ -25,7 +25,7 @@ const BADGE_COLORS: Record<string, string> = {
 export const badgeColor = (name = '') => BADGE_COLORS[name] ?? '';
 
 export const personBadge = ({ badgeTitle, badgeIcon, badgeBgColor, beaconActive }: PersonBadge, tapped: EventEmitter<MouseEvent>) => (
-  <button type="button" class={{ badge: true, white: badgeBgColor === 'white' }} onClick={tap(tapped)}>
+  <button type="button" class={{ badge: true, white: badgeBgColor === 'white' }} onClick={tapped.emit}>
     <lx-badge
       badgeText={badgeTitle || (beaconActive ? words.beaconActive : words.beaconInactive)}
       badgeImage={badgeIcon}

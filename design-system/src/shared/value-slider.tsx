@@ -15,7 +15,7 @@ interface ValueSlider {
 
 /** Formats a number as "12,345": without decimals, and the same in every language. */
 export const formatValue = (value: number | undefined): string =>
-  String(Math.sign(value || 0) * Math.round(Math.abs(value || 0))).replace(/\B(?=(\d{3})+$)/g, ',');
+  (value || 0).toLocaleString('en', { maximumFractionDigits: 0, signDisplay: 'negative' });
 
 /** Reads the number that a form sets. A text counts only with its whole part, such as 12 for "12.7". */
 function numberIn(value: unknown): number {

@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
 
@@ -27,7 +26,7 @@ export class LxCallCard {
   private renderText(name: string, text: string | undefined, event: EventEmitter<MouseEvent>) {
     const Text = this.enableCursorPointer ? 'button' : 'p';
     return (
-      <Text class="line" onClick={tap(event)}>
+      <Text class="line" onClick={event.emit}>
         <span class={name}>{text}</span>
       </Text>
     );
@@ -37,7 +36,7 @@ export class LxCallCard {
     const { icon, input, label } = this;
     return (
       <div class={{ item: true, padded: !!this.padding, light: !!this.backgroundstart }}>
-        {iconButton(<img src={iconUrl(icon)} alt="" />, [label, input].filter(Boolean).join(' '), tap(this.checkEvent), 'call')}
+        {iconButton(<img src={iconUrl(icon)} alt="" />, [label, input].filter(Boolean).join(' '), this.checkEvent.emit, 'call')}
         <div class="texts">
           {this.renderText('label', label, this.firstLabelClickEvent)}
           {this.renderText('input', input, this.secondLabelClickEvent)}

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink, ownTap } from '../../shared/events';
 import { RowTexts, iconButton, badgeButton } from '../../shared/row';
 import { written } from '../../shared/toggled';
 import { fill, words } from '../../shared/words';
@@ -112,7 +112,7 @@ export class LxClaimRecap {
     const look = { dot: true, current: true, reached: isReached };
     const name = fill(words.pageOf, { index: this.current + 1, slidesLength: this.steps.length });
     return picture ? (
-      <button type="button" class={{ ...look, own: true }} aria-label={name} onClick={tap(this.emitCurrentDotIconClick)}>
+      <button type="button" class={{ ...look, own: true }} aria-label={name} onClick={this.emitCurrentDotIconClick.emit}>
         <img src={picture} alt="" />
       </button>
     ) : (
@@ -145,7 +145,7 @@ export class LxClaimRecap {
   }
 
   private renderBadge() {
-    return badgeButton(this.badgeText, this.badgeColor, tap(this.emitBadgeClick, { stop: true }));
+    return badgeButton(this.badgeText, this.badgeColor, ownTap(this.emitBadgeClick));
   }
 
   private renderDetails() {
@@ -188,17 +188,17 @@ export class LxClaimRecap {
     return (
       <div
         class={{ card: true, flat: !!this.cardInactive, tappable: !!this.enableAllCardCursorPointer }}
-        onClick={tap(this.emitCardClick, { stop: true })}
+        onClick={ownTap(this.emitCardClick)}
       >
         <div class="main">
-          {leftIconPath && iconButton(<img src={leftIconPath} alt="" />, titleText, tap(this.emitLeftIconClick), 'picture')}
+          {leftIconPath && iconButton(<img src={leftIconPath} alt="" />, titleText, this.emitLeftIconClick.emit, 'picture')}
           <div class="head">
             <RowTexts host={this.host} isButton hasBadge={!this.hideBadge}>
               {topText && <span class="top-text">{topText}</span>}
               <span class={{ 'title-text': true, short: this.ellipsisTitleOneLine }}>{titleText}</span>
             </RowTexts>
             {!this.hideBadge && this.showBadgeOnRight && this.renderBadge()}
-            {topIconPath && iconButton(<img src={topIconPath} alt="" />, titleText, tap(this.emitRightIconClick))}
+            {topIconPath && iconButton(<img src={topIconPath} alt="" />, titleText, this.emitRightIconClick.emit)}
           </div>
           {this.renderDetails()}
         </div>

@@ -1,6 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { avatar } from '../../shared/avatar';
-import { tap } from '../../shared/events';
 import { iconButton } from '../../shared/row';
 
 /** A person or a place to contact. */
@@ -46,7 +45,7 @@ export class LxContactCard {
         <div class="texts">
           <div class="top">
             <span class="top-text">{topText}</span>
-            {imgLabel && iconButton(<lx-ionicon name={imgLabel} size="16px" />, topText, tap(this.selectedIcon), 'label')}
+            {imgLabel && iconButton(<lx-ionicon name={imgLabel} size="16px" />, topText, this.selectedIcon.emit, 'label')}
           </div>
           <p class="title">{this.textTitle}</p>
           {subtitles.map((text, at) => text !== '' && <p class={`subtitle-${at + 1}`}>{text}</p>)}

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink, ownTap } from '../../shared/events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
@@ -133,7 +133,7 @@ export class LxContractCardFirstLevel {
   }
 
   private renderArrow() {
-    return <lx-ionicon class="arrow" name={this.iconRight} color="var(--grey-10)" onClick={tap(this.selectedArrow, { stop: true })} />;
+    return <lx-ionicon class="arrow" name={this.iconRight} color="var(--grey-10)" onClick={ownTap(this.selectedArrow)} />;
   }
 
   private renderDetails() {
@@ -145,7 +145,7 @@ export class LxContractCardFirstLevel {
             backgroundColor={this.colorbadge}
             badgeText={this.badgetitle}
             badgeImage={iconUrl(this.iconBadge)}
-            onClick={tap(this.selectedBadge, { stop: true })}
+            onClick={ownTap(this.selectedBadge)}
           />
         )}
         {this.notificationText && <p class={{ notification: true, negative: !this.isNotificationPositive }}>{this.notificationText}</p>}
@@ -229,7 +229,7 @@ export class LxContractCardFirstLevel {
         title=" "
       >
         <div class={{ main: true, tappable: this.pointer }} onClick={this.cardEvent.emit}>
-          {this.icon && <img src={iconUrl(this.icon)} alt="" onClick={tap(this.selectedIcon, { stop: true })} />}
+          {this.icon && <img src={iconUrl(this.icon)} alt="" onClick={ownTap(this.selectedIcon)} />}
           {this.renderTitle()}
           {this.iconRight && (this.isTooltipPresent ? helpTooltip(this) : this.renderArrow())}
           {this.renderDetails()}

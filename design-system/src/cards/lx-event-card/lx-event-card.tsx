@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, iconButton, badgeButton } from '../../shared/row';
 import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
@@ -56,7 +56,7 @@ export class LxEventCard {
   };
 
   private renderCorner({ type, text, colorBadge, icon }: CornerElement) {
-    const onClick = tap(this.clickedTopRightElement, { stop: true });
+    const onClick = ownTap(this.clickedTopRightElement);
     if (type === 'badge') return badgeButton(text, colorBadge, onClick);
     return type === 'icon' && iconButton(<img src={iconUrl(icon, '')} alt="" />, this.textTitle || this.topText, onClick);
   }
@@ -73,7 +73,7 @@ export class LxEventCard {
           {subtitle && <span class={{ subtitle: true, two: !link }}>{subtitle}</span>}
         </RowTexts>
         {link && (
-          <button type="button" class="link" onClick={tap(this.clickedLink, { stop: true })}>
+          <button type="button" class="link" onClick={ownTap(this.clickedLink)}>
             {bottomLinkIcon && <img src={iconUrl(bottomLinkIcon, '')} alt="" />}
             <span class="link-text">{link}</span>
           </button>
@@ -87,7 +87,7 @@ export class LxEventCard {
     const isCard = this.type === 'card';
     const actions = isBig ? this.slideItems : [];
     return swipeRow(
-      <div class={{ body: true, tappable: true, small: !isBig, card: isCard }} onClick={tap(this.clickedCard)}>
+      <div class={{ body: true, tappable: true, small: !isBig, card: isCard }} onClick={this.clickedCard.emit}>
         {this.isLeftBarPresent && <span class="bar" />}
         {this.renderTexts()}
         {corner?.type && <div class={{ corner: true, centred: !isBig && !!corner.isVerticallyAligned }}>{this.renderCorner(corner)}</div>}

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
 /** A line of text to tap, between two optional icons. */
@@ -28,7 +28,7 @@ export class LxIntroCard {
   render() {
     const { iconLeft, textTitle } = this;
     return (
-      <div class={{ card: true, tappable: true, big: this.isImgBig }} onClick={tap(this.cardClickEvent)}>
+      <div class={{ card: true, tappable: true, big: this.isImgBig }} onClick={this.cardClickEvent.emit}>
         {this.showLeftIcon && (
           <span class="left">
             {this.isIconLeftImg ? <img src={iconLeft} alt="" /> : <lx-ionicon name={iconLeft} size="1.6rem" color={this.iconLeftColor} />}
@@ -38,12 +38,7 @@ export class LxIntroCard {
           <span class="title">{textTitle}</span>
         </RowTexts>
         {this.showRightIcon &&
-          iconButton(
-            <lx-ionicon name={this.iconRight} size="2.15rem" color="#6F7072" />,
-            textTitle,
-            tap(this.clickEvent, { stop: true }),
-            'right',
-          )}
+          iconButton(<lx-ionicon name={this.iconRight} size="2.15rem" color="#6F7072" />, textTitle, ownTap(this.clickEvent), 'right')}
       </div>
     );
   }

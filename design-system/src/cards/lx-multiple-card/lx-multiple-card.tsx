@@ -1,5 +1,4 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { pictureByType } from '../../shared/picture-by-type';
 import { RowTexts, iconButton } from '../../shared/row';
@@ -61,7 +60,7 @@ export class LxMultipleCard {
           blocked: cardType === 'single-blocked',
           pile: cardType === 'multiple',
         }}
-        onClick={tap(this.cardClick)}
+        onClick={this.cardClick.emit}
       >
         <img class="picture" src={this.imageType === 'fullPath' ? imageSrc : iconUrl(imageSrc)} alt="" />
         <RowTexts host={this.host} isButton isDisabled={cardType === 'single-blocked'}>

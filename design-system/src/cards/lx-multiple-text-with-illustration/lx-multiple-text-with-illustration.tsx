@@ -1,5 +1,4 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
 import { RowTexts } from '../../shared/row';
 
 const POINT_COLORS: Partial<Record<string, string>> = { red: '#F1644A', green: '#7ED321' };
@@ -36,7 +35,7 @@ export class LxMultipleTextWithIllustration {
 
   render() {
     return (
-      <div class="block tappable" onClick={tap(this.itemEvent)}>
+      <div class="block tappable" onClick={this.itemEvent.emit}>
         {this.leftImage && <img class="left" src={this.leftImage} alt="" />}
         <RowTexts host={this.host} isButton description="point">
           <span class="top">{this.topText}</span>

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, badgeButton, iconButton } from '../../shared/row';
 
@@ -79,11 +79,11 @@ export class LxNegotiationRecap {
       );
     }
     const glyph = badgeActive ? this.isRightIconPresent && topRightIcon : 'ios-more';
-    return glyph && iconButton(<lx-ionicon name={glyph} color="grey" />, this.textTitle, tap(this.checkEvent), 'control icon');
+    return glyph && iconButton(<lx-ionicon name={glyph} color="grey" />, this.textTitle, this.checkEvent.emit, 'control icon');
   }
 
   private renderBadge() {
-    return badgeButton(this.badgeTitle, this.colorBadge, tap(this.selectedBadge, { stop: true }), { badgeImage: iconUrl(this.iconBadge) });
+    return badgeButton(this.badgeTitle, this.colorBadge, ownTap(this.selectedBadge), { badgeImage: iconUrl(this.iconBadge) });
   }
 
   render() {
@@ -92,7 +92,7 @@ export class LxNegotiationRecap {
       <div
         class={{ card: true, active: this.cardActive, tappable: !!enableAllCardCursorPointer }}
         title=" "
-        onClick={tap(this.emitCardClick, { stop: true })}
+        onClick={ownTap(this.emitCardClick)}
       >
         {this.badgeActive && this.renderBadge()}
         <RowTexts host={this.host} isButton={!!enableAllCardCursorPointer} description="badge description">

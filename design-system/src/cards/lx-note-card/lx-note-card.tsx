@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
 /** A note with a first line and up to three lines below. */
@@ -22,7 +22,7 @@ export class LxNoteCard {
   render() {
     const { firstLineText, secondLineText } = this;
     return (
-      <div class="card tappable" onClick={tap(this.cardClick, { stop: true })}>
+      <div class="card tappable" onClick={ownTap(this.cardClick)}>
         <RowTexts host={this.host} isButton>
           <span class="first">{firstLineText}</span>
           <span class="second">{secondLineText}</span>
@@ -31,7 +31,7 @@ export class LxNoteCard {
           iconButton(
             <lx-ionicon name={this.iconRight} size="21.5px" color="#6f7072" />,
             firstLineText || secondLineText,
-            tap(this.iconRightClick, { stop: true }),
+            ownTap(this.iconRightClick),
             'right',
           )}
       </div>

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
 /** The coloured head of an offer, optionally with content that opens and closes. */
@@ -49,7 +49,7 @@ export class LxOfferCardContainer {
     const { description, icon, rightText } = this;
     const title = this.componentText || this.componentTitle;
     return (
-      <div class={{ item: true, head: true, tappable: true, padded: !!this.padding }} onClick={tap(this.cardClick)}>
+      <div class={{ item: true, head: true, tappable: true, padded: !!this.padding }} onClick={this.cardClick.emit}>
         <RowTexts host={this.host} isButton description="right">
           <span class="title">{title}</span>
         </RowTexts>
@@ -59,7 +59,7 @@ export class LxOfferCardContainer {
             <p class="description">{description}</p>
           </div>
         )}
-        {icon && iconButton(<lx-ionicon name={icon} size="32px" />, title, tap(this.iconClick, { stop: true }))}
+        {icon && iconButton(<lx-ionicon name={icon} size="32px" />, title, ownTap(this.iconClick))}
       </div>
     );
   }

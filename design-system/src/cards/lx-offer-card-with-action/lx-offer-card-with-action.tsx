@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink, ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 
@@ -106,7 +106,7 @@ export class LxOfferCardWithAction {
             badgeText={this.badgeTitle}
             backgroundColor={this.colorBadge}
             isEllipsisActive
-            onClick={tap(this.linkEvent, { stop: true })}
+            onClick={ownTap(this.linkEvent)}
           />
         )}
       </div>
@@ -163,7 +163,7 @@ export class LxOfferCardWithAction {
           )}
           {this.subtitle2 && <p class="expiry">{this.subtitle2}</p>}
           {(linkText || linkIcon) &&
-            actionLink({ componentText: linkText, icon: linkIcon }, ({ detail }) => tap(this.linkEvent, { stop: true })(detail))}
+            actionLink({ componentText: linkText, icon: linkIcon }, ({ detail }) => ownTap(this.linkEvent)(detail))}
         </div>
       </div>
     );

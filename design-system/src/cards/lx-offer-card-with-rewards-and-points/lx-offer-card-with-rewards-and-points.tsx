@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink, ownTap } from '../../shared/events';
 import { RowTexts, badgeButton } from '../../shared/row';
 
 /** An offer with a reward, and the points that the offer costs or brings. */
@@ -58,9 +58,9 @@ export class LxOfferCardWithRewardsAndPoints {
 
   render() {
     const { leftImage, topText, componentText, rewardText } = this;
-    const openLink = tap(this.linkEvent, { stop: true });
+    const openLink = ownTap(this.linkEvent);
     return (
-      <div class={{ card: true, tappable: true, liftable: !!this.isBoxShadowOnHoverPresent }} onClick={tap(this.cardEvent)}>
+      <div class={{ card: true, tappable: true, liftable: !!this.isBoxShadowOnHoverPresent }} onClick={this.cardEvent.emit}>
         {leftImage && <img class="left" src={leftImage} alt="" />}
         {this.isBadgeActive && badgeButton(this.badgeText, this.colorBadge, openLink)}
         <RowTexts host={this.host} isButton description="foot badge">

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
 /** An offer with a title and a short text. */
@@ -30,18 +30,14 @@ export class LxOfferCard {
   render() {
     const { titleText, iconRight } = this;
     return (
-      <div class={{ item: true, tappable: true, padded: !!this.padding }} onClick={tap(this.cardClick)}>
+      <div class={{ item: true, tappable: true, padded: !!this.padding }} onClick={this.cardClick.emit}>
         {this.iconLeftActive && <img class="left" src={this.iconLeft} alt="" />}
         <RowTexts host={this.host} isButton>
           <span class="title">{titleText}</span>
           <span class={{ subtitle: true, long: this.isMoreSubtitleLine }}>{this.subtitle}</span>
         </RowTexts>
         {this.iconRightActive &&
-          iconButton(
-            <lx-ionicon name={iconRight} color="var(--color-grey-400)" size="24px" />,
-            titleText,
-            tap(this.iconRightClick, { stop: true }),
-          )}
+          iconButton(<lx-ionicon name={iconRight} color="var(--color-grey-400)" size="24px" />, titleText, ownTap(this.iconRightClick))}
       </div>
     );
   }

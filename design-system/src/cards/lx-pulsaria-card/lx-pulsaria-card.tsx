@@ -1,5 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { iconButton } from '../../shared/row';
 import { words } from '../../shared/words';
@@ -34,13 +34,13 @@ export class LxPulsariaCard {
     const title = this.componentText || this.componentTitle;
     return (
       <div class="item" title="">
-        {iconLeft && iconButton(<img src={iconUrl(iconLeft)} alt="" />, title || subtitle, tap(this.leftIconClick), 'left')}
+        {iconLeft && iconButton(<img src={iconUrl(iconLeft)} alt="" />, title || subtitle, this.leftIconClick.emit, 'left')}
         <div class="texts">
           {title && <p class="title">{title}</p>}
           {subtitle && <p class="subtitle">{subtitle}</p>}
           {text && icon3 && actionLink({ padding: false, background: true, componentText: text, icon: icon3 }, this.checkEvent.emit)}
         </div>
-        {iconButton(<lx-ionicon name={this.icon1} color="#ffffff" size="2.2rem" />, words.close, tap(this.rightIconClick), 'close')}
+        {iconButton(<lx-ionicon name={this.icon1} color="#ffffff" size="2.2rem" />, words.close, this.rightIconClick.emit, 'close')}
       </div>
     );
   }

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { RowTexts, iconButton } from '../../shared/row';
 
 /** A small card with a picture and a short text. */
@@ -21,10 +21,10 @@ export class LxRecapDashboard {
   render() {
     const { bodyDescriptionText, imgLeft } = this;
     return (
-      <div class="card tappable" onClick={tap(this.cardClick)}>
+      <div class="card tappable" onClick={this.cardClick.emit}>
         {this.imgLeftActive &&
           imgLeft &&
-          iconButton(<img src={imgLeft} alt="" />, bodyDescriptionText, tap(this.selectedImage, { stop: true }), 'picture')}
+          iconButton(<img src={imgLeft} alt="" />, bodyDescriptionText, ownTap(this.selectedImage), 'picture')}
         <RowTexts host={this.host} isButton>
           <span class="text">{bodyDescriptionText}</span>
         </RowTexts>

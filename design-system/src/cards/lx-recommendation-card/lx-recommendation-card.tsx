@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 
 /** A recommendation with its reasons, and a button to follow it. */
@@ -35,7 +34,7 @@ export class LxRecommendationCard {
               </li>
             ))}
           </ul>
-          <button type="button" onClick={tap(this.buttonClicked)}>
+          <button type="button" onClick={this.buttonClicked.emit}>
             {this.buttonText}
           </button>
         </div>

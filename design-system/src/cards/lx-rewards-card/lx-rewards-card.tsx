@@ -1,5 +1,4 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { iconButton, rowIcon } from '../../shared/row';
 
@@ -50,7 +49,7 @@ export class LxRewardsCard {
       <img class="logo" src={this.icon} alt="" />,
       this.tickActive && !this.expired && <img class="tick" src={iconUrl('green-tick')} alt="" />,
     ];
-    return iconButton(logo, title, tap(this.statusUpdate), 'left');
+    return iconButton(logo, title, this.statusUpdate.emit, 'left');
   }
 
   render() {
@@ -77,7 +76,7 @@ export class LxRewardsCard {
           {subtitle2 && <p class="subtitle-2">{subtitle2}</p>}
           {statusText && <p class="status">{statusText}</p>}
         </div>
-        {this.iconRightActive && iconButton(rowIcon(this.iconActive && this.icon1, '', this.fullPath, '24px'), title, tap(this.checkEvent))}
+        {this.iconRightActive && iconButton(rowIcon(this.iconActive && this.icon1, '', this.fullPath, '24px'), title, this.checkEvent.emit)}
       </div>
     );
   }

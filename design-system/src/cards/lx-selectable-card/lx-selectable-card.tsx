@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink, ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 import { words } from '../../shared/words';
@@ -160,13 +160,13 @@ export class LxSelectableCard {
   private renderLink() {
     const color = this.coloredBackground ? 'white' : '';
     return actionLink({ componentText: this.linkText, icon: this.linkIcon, colorText: color, colorIcon: color }, ({ detail }) =>
-      tap(this.linkEvent, { stop: true })(detail),
+      ownTap(this.linkEvent)(detail),
     );
   }
 
   private renderClose() {
     return (
-      <button type="button" class="close" aria-label={words.close} aria-describedby="title" onClick={tap(this.closeEvent, { stop: true })}>
+      <button type="button" class="close" aria-label={words.close} aria-describedby="title" onClick={ownTap(this.closeEvent)}>
         <lx-ionicon name="ion-ios-close-circle-outline" size="29px" color={this.coloredBackground ? '#FFFFFF' : '#6f7072'} />
       </button>
     );
@@ -180,7 +180,7 @@ export class LxSelectableCard {
         badgeImage={iconUrl(this.exclamationIcon)}
         widthVersion="header"
         backgroundColor={this.colorBadge}
-        onClick={tap(this.linkEvent, { stop: true })}
+        onClick={ownTap(this.linkEvent)}
       />
     );
   }

@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import type { TimerInputs, TimerThreshold } from '../../feedback/lx-timer-card/lx-timer-card';
 import { followLargeWindow } from '../../shared/breakpoints';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, statusBadge } from '../../shared/row';
 
@@ -85,7 +85,7 @@ export class LxTicket {
     if (detail.threshold === 'empty') this.isTimerPresent = false;
   };
 
-  private readonly act = (event: MouseEvent) => tap(this.actionEvent, { stop: true })(event);
+  private readonly act = (event: MouseEvent) => ownTap(this.actionEvent)(event);
 
   private renderHeading() {
     const { leftIcon, rightIcon, topText, badgeText, timerInputs } = this;
@@ -147,7 +147,7 @@ export class LxTicket {
     const hasActions = !this.isButtonAreaPresent;
     const isBar = !this.areActionsButtons && !isLarge;
     return (
-      <div class={{ ticket: true, large: isLarge }} onClick={tap(this.cardEvent)}>
+      <div class={{ ticket: true, large: isLarge }} onClick={this.cardEvent.emit}>
         {this.renderHeading()}
         <div class="tear" />
         <div class="block data">

@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { avatar } from '../../shared/avatar';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts, iconButton, rowIcon, badgeButton } from '../../shared/row';
 import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
@@ -134,7 +134,7 @@ export class LxToDoCard {
         {(firstSubtitle || this.imageLabelFirstSubtitleActive) && (
           <span class="first">
             <span class="first-subtitle">{firstSubtitle}</span>
-            {this.imageLabelFirstSubtitleActive && <lx-ionicon name={this.imgLabel} size="16px" onClick={tap(this.selectedIcon)} />}
+            {this.imageLabelFirstSubtitleActive && <lx-ionicon name={this.imgLabel} size="16px" onClick={this.selectedIcon.emit} />}
           </span>
         )}
         {hasSecond && (
@@ -154,7 +154,7 @@ export class LxToDoCard {
   private renderRight() {
     const { rightIcon, textTitle } = this;
     const kinds: Partial<Record<string, () => unknown>> = {
-      badge: () => badgeButton(this.badgeTitle, this.colorBadge, tap(this.selectedBadge), { badgeImage: iconUrl(this.iconBadge) }),
+      badge: () => badgeButton(this.badgeTitle, this.colorBadge, this.selectedBadge.emit, { badgeImage: iconUrl(this.iconBadge) }),
       checkActive: () => (
         <label class="control" onClick={(event) => event.stopPropagation()}>
           <input type="checkbox" aria-labelledby="title" ref={(control) => (this.control = control)} onClick={this.check} />
@@ -162,14 +162,14 @@ export class LxToDoCard {
       ),
       icon: () =>
         rightIcon &&
-        iconButton(rowIcon(this.isIonicIcon && rightIcon, '', iconUrl(rightIcon), '2.4rem'), textTitle, tap(this.rightIconClick)),
+        iconButton(rowIcon(this.isIonicIcon && rightIcon, '', iconUrl(rightIcon), '2.4rem'), textTitle, this.rightIconClick.emit),
     };
     return <div class={{ corner: true, centred: !!this.rightElementVerticalCenter }}>{kinds[this.topRightElement ?? '']?.()}</div>;
   }
 
   render() {
     return swipeRow(
-      <div class="body tappable" onClick={tap(this.emitCardClick, { stop: true })}>
+      <div class="body tappable" onClick={ownTap(this.emitCardClick)}>
         {this.avatarType !== 'none' && avatar(this)}
         {this.renderTexts()}
         {this.renderRight()}

@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
-import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
+import { amountText, axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf } from '../../shared/graph';
 import { numberOf, pointOf } from '../../shared/numbers';
 
 export interface AreaSeries {
@@ -26,13 +26,6 @@ const PALETTES: Partial<Record<string, [six: string[], three: string[]]>> = {
   ],
 };
 const EDGE = 'rgba(32,37,43,0.9)';
-
-/** Writes a number like "1.234,50", with two decimals or none. Further decimals are cut off. */
-function figureOf(value: number): string {
-  const [whole, decimals = ''] = String(value).split('.');
-  const cut = Number(`${whole}.${decimals.slice(0, 2)}`);
-  return cut.toLocaleString('it', { minimumFractionDigits: cut % 1 ? 2 : 0, useGrouping: 'always' as never });
-}
 
 /** Areas in front of each other, to compare how values develop. */
 @Component({ tag: 'lx-area-graph', styleUrl: 'lx-area-graph.scss', shadow: true })
@@ -170,7 +163,7 @@ export class LxAreaGraph {
   }
 
   private textOf(value: number): string {
-    return withUnit(figureOf(value), this.unit, this.unitPosition);
+    return amountText(value, this.unit, this.unitPosition, true);
   }
 
   private choose(series: number, index: number) {

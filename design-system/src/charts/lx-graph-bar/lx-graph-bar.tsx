@@ -2,8 +2,8 @@ import { Component, Element, Prop, h } from '@stencil/core';
 import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
-import { amountText, roundedTop } from '../../shared/columns';
-import { axisNumber, drawing, penOf, ticksOf } from '../../shared/graph';
+import { roundedTop } from '../../shared/columns';
+import { amountText, axisNumber, drawing, penOf, ticksOf } from '../../shared/graph';
 import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface BarSegment {

@@ -1,6 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { arcsOf, centreText, pointAt } from '../../shared/arcs';
 import { followLargeWindow } from '../../shared/breakpoints';
+import { clickByKey } from '../../shared/events';
 import { numberOf, sharesOf, sumOf } from '../../shared/numbers';
 import type { SectorDetailEntry, SectorGraphLegendInfo, SectorLegendEntry } from '../lx-legend-sector-graph/lx-legend-sector-graph';
 
@@ -114,11 +115,7 @@ export class LxSectorGraph {
       'aria-pressed': String(at === selected),
       'aria-label': names[at],
       onClick: () => this.choose(at),
-      onKeyDown: (event: KeyboardEvent) => {
-        if (event.key !== 'Enter' && event.key !== ' ') return;
-        event.preventDefault();
-        this.choose(at);
-      },
+      onKeyDown: clickByKey,
     });
     const ring = arcsOf(values, circle);
     return [

@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { DayWords, dayText } from '../../shared/date-patterns';
-import { tap } from '../../shared/events';
+import { ownTap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 
@@ -96,7 +96,7 @@ export class LxEventMessage {
       <div
         class={{ message: true, tappable: true, padded: !!this.padding, notification: !!isNotification }}
         title=" "
-        onClick={tap(this.elementClickEvent)}
+        onClick={this.elementClickEvent.emit}
       >
         <div class="head">
           <span class={{ state: true, important: !!this.isImportant }}>{state && <img src={state} alt="" />}</span>
@@ -109,7 +109,7 @@ export class LxEventMessage {
             {dayText(this.date, this.dateText, this.dateFormat, this.locale)}
           </span>
           {iconRight && (
-            <button type="button" class="right" aria-label={title} onClick={tap(this.onClick, { stop: true })}>
+            <button type="button" class="right" aria-label={title} onClick={ownTap(this.onClick)}>
               <lx-ionicon name={iconRight} size="2.4rem" color="#6e6f71" />
             </button>
           )}

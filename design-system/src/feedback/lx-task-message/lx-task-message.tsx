@@ -1,6 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { readMoment, writeDate } from '../../shared/date-patterns';
-import { tap } from '../../shared/events';
 import { RowTexts } from '../../shared/row';
 
 export interface TaskType {
@@ -66,7 +65,7 @@ export class LxTaskMessage {
     return (
       <div
         class={{ item: true, tappable: true, padded: !!this.padding, notification: !!this.isNotification }}
-        onClick={tap(this.cardClick)}
+        onClick={this.cardClick.emit}
       >
         {this.renderPicture()}
         <RowTexts host={this.host} isButton description="date">

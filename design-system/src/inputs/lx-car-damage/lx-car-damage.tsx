@@ -1,4 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { clickByKey } from '../../shared/events';
 import { toggled } from '../../shared/toggled';
 import { fill, words } from '../../shared/words';
 import { DRAWINGS } from './drawings';
@@ -75,12 +76,6 @@ export class LxCarDamage {
   };
 
   private renderZone(list: ZoneList, zone: DamageZone, [x, y]: [number, number]) {
-    const tap = () => this.tap(list, zone);
-    const takeKey = (event: KeyboardEvent) => {
-      if (event.key !== 'Enter' && event.key !== ' ') return;
-      event.preventDefault();
-      tap();
-    };
     return (
       <circle
         cx={x}
@@ -93,8 +88,8 @@ export class LxCarDamage {
         tabindex={0}
         aria-checked={String(!!zone.filled)}
         aria-label={fill(words.area, { index: zone.id + 1 })}
-        onClick={tap}
-        onKeyDown={takeKey}
+        onClick={() => this.tap(list, zone)}
+        onKeyDown={clickByKey}
       />
     );
   }

@@ -47,9 +47,12 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect([box.checked, left.length]).toEqual([false, 0]);
   });
 
-  it('is ticked only once by a tap on a link without URL', async () => {
-    const { tap } = await show({ arrayText: [{ text: 'les conditions', clickableActive: true }] });
+  it('is switched only once by a link without URL, tapped or reached with the keyboard', async () => {
+    const { tap, find, box } = await show({ arrayText: [{ text: 'les conditions', clickableActive: true }] });
     expect(tap('[role=button]')).toEqual([['hyperlinkClicked', expect.anything()], ...toggled(true)]);
+    find('[role=button]').focus();
+    await userEvent.keyboard('{Enter}');
+    expect(box.checked).toBe(false);
   });
 
   it('handles taps on its whole row, and none outside', async () => {

@@ -1,5 +1,5 @@
 import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
-import { toggles } from '../../shared/toggles';
+import { toggled } from '../../shared/toggled';
 
 export interface Chip {
   id: unknown;
@@ -20,28 +20,26 @@ export class LxChips {
   /** Sent after `selectChips`; the detail holds the ids of all active chips. */
   @Event() lxClick!: EventEmitter<unknown[]>;
 
-  private readonly toggles = toggles<Chip>(this, 'active', ({ index, status, on }) =>
-    this.selectChips.emit({ index, status, activeChips: on }),
-  );
+  private dirty = false;
 
   /** Whether a chip has been tapped. */
   @Method()
   async isDirty(): Promise<boolean> {
-    return this.toggles.dirty;
+    return this.dirty;
   }
 
   /** Whether no chip has been tapped yet. */
   @Method()
   async isPristine(): Promise<boolean> {
-    return !this.toggles.dirty;
+    return !this.dirty;
   }
 
-  get items(): Chip[] {
-    return this.chips ?? [];
-  }
-
-  set items(items: Chip[]) {
-    this.chips = items;
+  private toggle(index: number) {
+    this.chips = toggled(this.chips, index, 'active');
+    const activeChips = this.chips.filter(({ active }) => active);
+    this.selectChips.emit({ index, status: !!this.chips[index].active, activeChips });
+    this.dirty = true;
+    this.lxClick.emit(activeChips.map(({ id }) => id));
   }
 
   render() {
@@ -52,8 +50,8 @@ export class LxChips {
         </div>
       ),
       <div class="chips" role="group" aria-labelledby={this.text ? 'title' : undefined}>
-        {this.items.map(({ text, active }, at) => (
-          <button type="button" aria-pressed={String(!!active)} onClick={() => this.toggles.turn(at)}>
+        {this.chips?.map(({ text, active }, at) => (
+          <button type="button" aria-pressed={String(!!active)} onClick={() => this.toggle(at)}>
             {text}
           </button>
         ))}

@@ -1,5 +1,5 @@
 import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
-import { toggles } from '../../shared/toggles';
+import { toggled } from '../../shared/toggled';
 
 export interface FutureCard {
   id: unknown;
@@ -20,33 +20,33 @@ export class LxFutureCard {
   /** Sent after `selectCard`; the detail holds the ids of all selected cards. */
   @Event() lxClick!: EventEmitter<unknown[]>;
 
-  private readonly toggles = toggles<FutureCard>(this, 'selected', ({ index, status }) => this.selectCard.emit({ index, status }));
+  private dirty = false;
 
   /** Whether a card has been tapped. */
   @Method()
   async isDirty(): Promise<boolean> {
-    return this.toggles.dirty;
+    return this.dirty;
   }
 
   /** Whether no card has been tapped yet. */
   @Method()
   async isPristine(): Promise<boolean> {
-    return !this.toggles.dirty;
+    return !this.dirty;
   }
 
-  get items(): FutureCard[] {
-    return this.futureCard ?? [];
-  }
-
-  set items(items: FutureCard[]) {
-    this.futureCard = items;
+  private toggle(index: number) {
+    this.futureCard = toggled(this.futureCard, index, 'selected');
+    const chosen = this.futureCard.filter(({ selected }) => selected);
+    this.selectCard.emit({ index, status: !!this.futureCard[index].selected });
+    this.dirty = true;
+    this.lxClick.emit(chosen.map(({ id }) => id));
   }
 
   render() {
     return (
       <div class="cards" role="group">
-        {this.items.map(({ image, text, selected }, at) => (
-          <button type="button" aria-pressed={String(!!selected)} onClick={() => this.toggles.turn(at)}>
+        {this.futureCard?.map(({ image, text, selected }, at) => (
+          <button type="button" aria-pressed={String(!!selected)} onClick={() => this.toggle(at)}>
             <img src={image} alt="" />
             {text}
           </button>

@@ -1,5 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
-import { actionLink, tap } from '../../shared/events';
+import { actionLink } from '../../shared/events';
 
 /** A label with a pointer, above the centre of a map. */
 @Component({ tag: 'lx-marker', styleUrl: 'lx-marker.scss', shadow: true })
@@ -29,7 +29,7 @@ export class LxMarker {
   private renderBox() {
     const link = { padding: true, background: true, componentText: this.textLink, icon: this.iconLink };
     return (
-      <div class="label box tappable" onClick={tap(this.markerClicked)}>
+      <div class="label box tappable" onClick={this.markerClicked.emit}>
         <span class="text">{this.text}</span>
         {this.textArray?.map((line) => (
           <span class="second">{line}</span>
@@ -41,7 +41,7 @@ export class LxMarker {
 
   private renderLine() {
     return (
-      <button type="button" class="label" onClick={tap(this.markerClicked)}>
+      <button type="button" class="label" onClick={this.markerClicked.emit}>
         <span class="texts">
           <span class="text">{this.text}</span>
           {this.secondText && <span class="second">{this.secondText}</span>}

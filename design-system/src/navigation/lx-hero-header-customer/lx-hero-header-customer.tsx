@@ -1,7 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
 import { carousel } from '../../shared/carousel';
-import { tap } from '../../shared/events';
 import { PersonBadge, badgeColor, groundArrows, groundPicture, personBadge, quickActions, selectPerson } from '../../shared/hero';
 import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
 
@@ -161,7 +160,7 @@ export class LxHeroHeaderCustomer {
     );
     const content = [urlImage && <img class="photo" src={urlImage} alt="" />, ring, mark];
     return ring || mark ? (
-      <button type="button" class="picture" aria-label={slide.primaryText} onClick={tap(this.cardClick)}>
+      <button type="button" class="picture" aria-label={slide.primaryText} onClick={this.cardClick.emit}>
         {content}
       </button>
     ) : (

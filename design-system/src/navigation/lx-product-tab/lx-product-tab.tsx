@@ -1,5 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
+import { chosen } from '../../shared/toggled';
 import { words } from '../../shared/words';
 
 export interface ProductTabItem {
@@ -63,31 +64,28 @@ export class LxProductTab {
 
   /** Marks one product as chosen and all others as not chosen. This changes the page's own objects; frozen ones are replaced by copies. */
   private choose(list: ProductTabItem[], at: number): ProductTabItem {
-    const marked = list.map((product, place) => {
-      const isActive = place === at;
-      return Object.isFrozen(product) ? { ...product, isActive } : Object.assign(product, { isActive });
-    });
+    const marked = chosen(list, at, 'isActive');
     this.productList = marked;
     this.currentActiveTab = { ...marked[at] };
     return marked[at];
   }
 
-  private step(by: number, chosen: Chosen) {
+  private step(by: number, event: Chosen) {
     const list = this.currentProductList;
     const at = list.findIndex(({ id }) => id === this.currentActiveTab?.id);
     if (at < 0) return;
     this.choose(list, (at + by + list.length) % list.length);
-    chosen.emit({ tab: this.currentActiveTab! });
+    event.emit({ tab: this.currentActiveTab! });
   }
 
   private renderProduct({ imagePath, imageDescription }: ProductTabItem) {
     return [imagePath && <img src={imagePath} alt="" />, <span class={{ text: true, alone: !imagePath }}>{imageDescription}</span>];
   }
 
-  private renderArrow(path: string | undefined, label: string, by: number, chosen: Chosen) {
+  private renderArrow(path: string | undefined, label: string, by: number, event: Chosen) {
     return (
       path && (
-        <button type="button" aria-label={label} onClick={() => this.step(by, chosen)}>
+        <button type="button" aria-label={label} onClick={() => this.step(by, event)}>
           <img src={path} alt="" />
         </button>
       )

@@ -2,6 +2,7 @@ import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { stepRail } from '../../shared/step-rail';
 import { swipeButton, swipeRow } from '../../shared/swipe-row';
+import { without } from '../../shared/toggled';
 
 /** An entry of the timeline. Its icons are file names with their extension. */
 export interface TimelineItem {
@@ -54,10 +55,8 @@ export class LxListItemTimeline {
   private deleteItem(event: MouseEvent, at: number) {
     const items = this.timelineItems!;
     this.delete.emit({ event, item: items[at], elementId: at });
-    const rest = items.filter((_, place) => place !== at);
-    if (!Object.isFrozen(items)) items.splice(at, 1);
     this.rows[at]?.closeSlider(true);
-    this.timelineItems = rest;
+    this.timelineItems = without(items, at);
   }
 
   private readonly renderItem = (item: TimelineItem, at: number, { length }: TimelineItem[]) => {
