@@ -5,34 +5,35 @@ interface Code<Codes> {
   readonly [code]: Codes;
 }
 
+/** The words for single values, with their types. */
+interface Values {
+  text: string;
+  line: string;
+  number: number;
+  value: string | number;
+  flag: boolean;
+  any: unknown;
+}
+
 /**
  * Describes a back end's record as the app needs it: `{ 'numero!': 'text', cotisation: 'number', garanties: [GUARANTEE] }`.
  * A record is useless without the members whose names end in "!". All others may be missing.
  * A 'value' is a text or a number. A 'line' is a text, read without the spaces around it.
  */
-export type Form =
-  'text' | 'line' | 'number' | 'value' | 'flag' | 'any' | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
+export type Form = keyof Values | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
 
 /** The type of a record in this form: `export type Plan = Read<typeof PLAN>`. */
-export type Read<F> = F extends 'text' | 'line'
-  ? string
-  : F extends 'number'
-    ? number
-    : F extends 'value'
-      ? string | number
-      : F extends 'flag'
-        ? boolean
-        : F extends 'any'
-          ? unknown
-          : F extends Code<infer Codes>
-            ? Codes
-            : F extends readonly [infer Each]
-              ? Read<Each>[]
-              : Flat<
-                  { -readonly [Name in keyof F as Name extends `${string}!` ? never : Name]?: Read<F[Name]> } & {
-                    -readonly [Name in keyof F as Name extends `${infer Needed}!` ? Needed : never]: Read<F[Name]>;
-                  }
-                >;
+export type Read<F> = F extends keyof Values
+  ? Values[F]
+  : F extends Code<infer Codes>
+    ? Codes
+    : F extends readonly [infer Each]
+      ? Read<Each>[]
+      : Flat<
+          { -readonly [Name in keyof F as Name extends `${string}!` ? never : Name]?: Read<F[Name]> } & {
+            -readonly [Name in keyof F as Name extends `${infer Needed}!` ? Needed : never]: Read<F[Name]>;
+          }
+        >;
 
 type Flat<Members> = { [Name in keyof Members]: Members[Name] };
 
