@@ -1,12 +1,15 @@
 const MASK = '***';
 const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key|securiteSociale|^valeur$/i;
-/** Names of private data in actions and requests, such as a customer's health, wealth, public offices and date of birth. */
+/**
+ * Names of private data in actions and requests, such as a customer's health, wealth, public offices and date of birth, and of what customers
+ * type: comments, answers to questions, and what they search for.
+ */
 const PRIVATE_NAME =
-  /^(reimbursement|quotation|recipient|comment|orboxPieces|slot|situationProfessionnelle|patrimoine|(proche)?ppe)$|naissance|birth/i;
-const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response)=)[^&#]*/g;
+  /^(reimbursement|quotation|recipient|orboxPieces|slot|situationProfessionnelle|patrimoine|(proche)?ppe|motif|reponses.*|data|query|search.*)$|naissance|birth|comment|value$/i;
+const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response|adresse|valeurDuFiltre)=)[^&#]*/g;
 /** Names of personal data in the back ends and in the app, such as a person's name, home, car, bank account and contact details. */
 const PERSONAL_NAME =
-  /^(nom|prenom|raisonSociale|socialReason|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire|^libelle\dContrat$|immatriculation/i;
+  /^((pre)?nom(Assure)?|raisonSociale|socialReason|company|nomRue|(ligne|ad)\d)$|complement|add?ress|lieudit|iban|mail|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire|^libelle\dContrat$|immatriculation/i;
 /** IBANs and e-mail addresses anywhere in a text. A phone number is only masked if it is the whole text, as contract numbers look alike. */
 const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]{1,64}(?:@|%40)[\w-]+\.[\w.-]+/gi;
 const PHONE_NUMBER = /^(?:\+33|0)[1-9](?:[ .-]?\d{2}){4}$/;

@@ -78,6 +78,18 @@ describe('telemetry', () => {
     ["an IBAN in a URL's path", { url: 'https://a.example/FR7699058012200031055208152/a' }, /FR76/],
     ['a customer', { customer: { nom: 'Durand', prenom: 'Léa', contactPerso: { mail: 'x', telPortable: '06' } } }, /Durand|Léa|"x"|06/],
     ['the home covered by a contract', { contrat: { libelle2Contrat: '12 rue des Tilleuls' } }, /Tilleuls/],
+    [
+      'what customers type',
+      {
+        action: { payload: { comments: 'Je suis malade', value: 'Je suis malade' }, searchItem: '12 rue des Tilleuls' },
+        callback: { commentaire: 'Je suis malade', motif: 'Je suis malade' },
+        certificate: { data: { children: ['Léa Durand'] } },
+        search: { url: 'https://a.example/b?adresse=12%20rue%20des%20Tilleuls', query: 'Je suis malade' },
+        address: { ligne4: '12 rue des Tilleuls', adresseData: '12 rue des Tilleuls', lieuDitBp: 'Les Tilleuls' },
+        question: { idQuestion: 'ACC_CONDUCTEUR_NOM', reponsesSelectionnees: [{ libelle: 'Léa Durand' }] },
+      },
+      /malade|Tilleuls|Durand/,
+    ],
     ['an e-mail address in a text', { message: 'for lea.durand@mail.example' }, /lea|durand/],
     ['a phone number by itself', { payload: '01 99 00 12 34' }, /99/],
   ])('%s is masked in the console and in the telemetry', (_, context, secret) => {
