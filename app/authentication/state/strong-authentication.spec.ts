@@ -1,7 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
+import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { Action, Actions, State, Store, ofActionDispatched } from '@ngxs/store';
+import { Subject } from 'rxjs';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
@@ -17,6 +19,18 @@ const IBAN_STEP = ['parametres', 'modification-coordonnees-bancaires', 'validati
 const DEPOSIT_STEP = ['retraite-individuelle', 'versement-exceptionnel', '12/A', 'etape-5'];
 const IBAN_SENDING = 'https://oapi/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
 const DEPOSIT_SENDING = 'https://apigee/vunsec/api/private/securite/v1/envoi-sms-otp';
+
+/** Stands for the operations that customers confirm with a code. */
+@State({ name: 'flows' })
+@Injectable()
+class FlowsState {
+  readonly answer$ = new Subject<void>();
+
+  @Action([AssignIban, PostExceptionalDeposit])
+  confirm() {
+    return this.answer$;
+  }
+}
 
 describe('the confirmation by one-time code', () => {
   let store: Store;
@@ -34,7 +48,7 @@ describe('the confirmation by one-time code', () => {
   beforeEach(() => {
     openText.mockClear();
     testApp({
-      states: [StrongAuthenticationState, StrongAuthenticationNavigateState],
+      states: [FlowsState, StrongAuthenticationState, StrongAuthenticationNavigateState],
       providers: [{ provide: ModalService, useValue: { openText } }],
     });
     store = TestBed.inject(Store);
@@ -59,7 +73,9 @@ describe('the confirmation by one-time code', () => {
       expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.title' }));
       store.dispatch(new ValidateOtp('123456'));
       store.dispatch(new ValidateOtp('123456'));
-      expect(dispatched).toEqual([confirmation]);
+      expect([dispatched, store.selectSnapshot(LoaderState.isVisible)]).toEqual([[confirmation], true]);
+      TestBed.inject(FlowsState).answer$.complete();
+      expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
     },
   );
 

@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { Observable, catchError, concatMap, of } from 'rxjs';
+import { Observable, catchError, concatMap, finalize, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
@@ -31,6 +31,7 @@ export const OTP_ERROR_ROUTE = 'erreur-service-code';
 interface Flow {
   word: string;
   send: (api: StrongAuthenticationApiService) => Observable<HttpResponse<OtpContext> | OtpContext>;
+  /** The loader shows until this action ends. So it must not wait for the page that it opens, which may show the loader itself. */
   confirm: (contextId: string, contextHash: string, code: string) => object;
   /** Message when the back end fails to send a code; `wayOut` then leaves the flow. */
   failure: string;
@@ -125,19 +126,21 @@ export class StrongAuthenticationState {
   }
 
   /**
-   * Passes the typed code to the flow that has asked for it. The loader stays until that flow has its answer. While it is visible, the
+   * Passes the typed code to the flow that has asked for it, and shows the loader until that flow has its answer. While it is visible, the
    * second tap of a double tap is ignored.
    */
   @Action(Actions.ValidateOtp)
   validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
     if (this.store.selectSnapshot(LoaderState.isVisible)) return undefined;
     const { contextId, contextHash } = getState();
-    return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
+    return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]).pipe(
+      finalize(() => dispatch(new HideLoader())),
+    );
   }
 
   @Action(Actions.HandleOtpError)
   handleOTPErrors({ dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
-    dispatch([new ShowStickyBox({ text: CODE_ERRORS[String(otpErrorCode)] ?? EXPIRED_CODE }), new HideLoader()]);
+    dispatch(new ShowStickyBox({ text: CODE_ERRORS[String(otpErrorCode)] ?? EXPIRED_CODE }));
     this.tracking.sendTrackEvent('strong.auth.otp.code.error');
   }
 

@@ -3,7 +3,6 @@ import { TestBed } from '@angular/core/testing';
 import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
-import { ShowLoader } from 'app/core/feedback/loader.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import type { DepositFundAllocation, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
@@ -40,16 +39,17 @@ class ContractsState {}
 describe('an exceptional deposit', () => {
   let app: ReturnType<typeof testApp>;
   let asked: object[];
+  /** Whether the operation has ended. Until then, the loader shows, so the operation must not wait for the page that it opens. */
+  let hasEnded: boolean;
 
   const opens = (address: string) => vi.waitFor(() => expect(app.router.url).toBe(address));
   const begin = (split?: DepositFundAllocation[]) =>
     app.store.dispatch(new InitializeExceptionalDepositState(info(split), { contractNumber: NUMBER, fund: euroFund }));
   const deposit = () => app.store.selectSnapshot(Selectors.deposit);
   const confirm = () => {
-    app.store.dispatch([
-      new ShowLoader(),
-      new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }),
-    ]);
+    hasEnded = false;
+    const deposit = new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' });
+    app.store.dispatch(deposit).subscribe({ complete: () => (hasEnded = true) });
     return app.http.expectOne(RECORDING);
   };
 
@@ -85,6 +85,7 @@ describe('an exceptional deposit', () => {
     const call = confirm();
     expect(call.request.body).toEqual(deposit());
     call.flush(null);
+    expect(hasEnded).toBe(true);
     await opens(`${FUNNEL}/etape-6`);
     expect([asked, app.isLoading()]).toEqual([[new RetirementContractPageClearExceptionalDepositEligibility(NUMBER)], false]);
     app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
@@ -111,6 +112,7 @@ describe('an exceptional deposit', () => {
     const call = confirm();
     if (status) call.flush(null, { status, statusText: '' });
     else call.error(new ProgressEvent('error'));
+    expect(hasEnded).toBe(true);
     await opens(address);
     expect([asked.length, deposit().montantBrut, app.isLoading(), app.message()]).toEqual([1, 0, false, text]);
     app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));

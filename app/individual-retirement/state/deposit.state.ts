@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, NgxsOnInit, State, StateContext, Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concat, concatMap, defaultIfEmpty, defer } from 'rxjs';
+import { EMPTY, Observable, catchError, tap } from 'rxjs';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
@@ -13,12 +13,12 @@ import {
   RetirementContractPageClearExceptionalDepositEligibility,
 } from 'app/contracts/state/contract.actions';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
-import { HideLoader } from 'app/core/feedback/loader.actions';
 import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
+import { start } from 'app/core/state/start';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
@@ -39,9 +39,6 @@ const defaults: ExceptionalDepositStateModel = {
   isChecked: false,
   isAgreed: false,
 };
-
-/** Stands for a missing answer, such as after a logout or if the outcome of the deposit is unknown. */
-const NO_ANSWER = Symbol();
 
 const depositPath = (contractNumber: string, page: string) => [
   ProductFamily.RETRAITE_INDIVIDUELLE,
@@ -123,7 +120,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ repartitionUc });
   }
 
-  /** Records the deposit. The loader is already shown, and the page with the code stays open until the answer arrives. */
+  /** Records the deposit. The page with the code stays open until the answer arrives. */
   @Action(Actions.PostExceptionalDeposit)
   postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
     const { deposit, contractNumber, isAgreed } = getState();
@@ -131,10 +128,8 @@ export class ExceptionalDepositState implements NgxsOnInit {
     // and tells if a deposit is in progress.
     if (!isAgreed) {
       const ask = new ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber);
-      return concat(
-        dispatch([new HideLoader(), new Actions.ExceptionalDepositStateNavigateToDepositDetail()]),
-        defer(() => dispatch(ask)).pipe(catchError(() => EMPTY)),
-      );
+      dispatch(new Actions.ExceptionalDepositStateNavigateToDepositDetail()).subscribe(() => start(this.store, ask));
+      return EMPTY;
     }
     const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
     const forget = [askAnew, new Actions.ClearStateExceptionalDeposit()];
@@ -143,24 +138,23 @@ export class ExceptionalDepositState implements NgxsOnInit {
       return dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
     };
     return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { about: contractNumber, whenUnknown }).pipe(
-      defaultIfEmpty(NO_ANSWER),
-      concatMap((answer) => {
-        if (answer === NO_ANSWER) return dispatch(new HideLoader());
+      tap(() => {
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
         this.keepOutcome({ contractNumber, outcome: 'recorded' });
-        return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
+        dispatch([askAnew, new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
         // Nothing was sent, so the same code can be used again.
-        if (error instanceof NetworkError) return dispatch(new HideLoader());
+        if (error instanceof NetworkError) return EMPTY;
         if (error instanceof HttpErrorResponse && error.status === 403) {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
         }
         dispatch(forget);
         patchState({ outcome: 'refused' });
         this.keepOutcome({ contractNumber, outcome: 'refused' });
-        return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)])]);
+        dispatch(new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)]));
+        return EMPTY;
       }),
     );
   }

@@ -2,7 +2,6 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
-import { ShowLoader } from 'app/core/feedback/loader.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import type { ContractBankDetails } from 'app/customer/api/personal-data-records';
 import { CUSTOMER_PROFILE } from 'app/customer/state/customer-info.selectors';
@@ -36,6 +35,8 @@ class ProfileState {}
 describe('a change of the bank account', () => {
   let app: ReturnType<typeof testApp>;
   let asked: object[];
+  /** Whether the operation has ended. Until then, the loader shows, so the operation must not wait for the page that it opens. */
+  let hasEnded: boolean;
 
   const opens = (address: string) => vi.waitFor(() => expect(app.router.url).toBe(address));
   const verify = (answer: object, options = {}) => {
@@ -48,7 +49,10 @@ describe('a change of the bank account', () => {
     app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: false }));
     await opens(`${STEPS}/validation`);
   };
-  const confirm = () => app.store.dispatch(new AssignIban('id', 'hash', '123456'));
+  const confirm = () => {
+    hasEnded = false;
+    app.store.dispatch(new AssignIban('id', 'hash', '123456')).subscribe({ complete: () => (hasEnded = true) });
+  };
 
   beforeEach(() => {
     sessionStorage.clear();
@@ -90,6 +94,7 @@ describe('a change of the bank account', () => {
       contratsAffectes: [{ numContrat: 'A', typePrelevement: true, typeRemboursement: false }],
     });
     call.flush({});
+    expect(hasEnded).toBe(true);
     await opens(`${STEPS}/confirmation`);
     expect(asked).toEqual([new CustomerInfoStateGetBankDetails(true)]);
     confirm();
@@ -99,7 +104,6 @@ describe('a change of the bank account', () => {
 
   it('cancels the request and hides the loader when the customer is logged out', async () => {
     await accept();
-    app.store.dispatch(new ShowLoader());
     confirm();
     app.store.dispatch(new ClearCustomerData());
     expect([app.http.expectOne(ASSIGNMENT).cancelled, app.isLoading()]).toEqual([true, false]);
@@ -107,7 +111,6 @@ describe('a change of the bank account', () => {
 
   it('tells that the outcome is unknown instead of reporting a refusal, and discards the old bank details', async () => {
     await accept();
-    app.store.dispatch(new ShowLoader());
     confirm();
     app.http.expectOne(ASSIGNMENT).flush(null, { status: 504, statusText: '' });
     await opens('/parametres');
@@ -133,6 +136,7 @@ describe('a change of the bank account', () => {
     await accept();
     confirm();
     app.http.expectOne(ASSIGNMENT).flush(body, { status, statusText: '' });
+    expect(hasEnded).toBe(true);
     await opens(address);
     expect(asked).toEqual(errors);
     confirm();

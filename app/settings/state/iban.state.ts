@@ -2,10 +2,9 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap, defaultIfEmpty, tap } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
-import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -114,15 +113,16 @@ export class IbanState {
     return dispatch(getState().ibanValue ? new Actions.NavigateToIbanValidationPage() : new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /**
-   * Assigns the new account to the contracts. The loader is already shown, and the page for the code stays open until there is an answer.
-   */
+  /** Assigns the new account to the contracts. The page for the code stays open until there is an answer. */
   @Action(Actions.AssignIban)
   assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
     const { ibanValue: iban } = getState();
     const typeRemboursement = IbanState.isForRefunds(getState());
     const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
-    if (!iban || !bankDetails) return dispatch([new HideLoader(), new Actions.IbanStateIbanUpdatePageNavigate()]);
+    if (!iban || !bankDetails) {
+      dispatch(new Actions.IbanStateIbanUpdatePageNavigate());
+      return EMPTY;
+    }
     const sentFor = affectedContracts(bankDetails);
     const contratsAffectes = sentFor.eligibleContracts.map(({ numContrat }) => ({
       numContrat,
@@ -133,26 +133,23 @@ export class IbanState {
       dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE], undefined, GIVING_UP)]);
     return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
-      concatMap((answer) => {
+      tap((answer) => {
         // A customer who comes back with the browser's "back" button has to start again.
         patchState({ ibanValue: undefined });
-        if (answer === NO_ANSWER) return dispatch(new HideLoader());
+        if (answer === NO_ANSWER) return;
         patchState({ sentFor });
         dispatch(new CustomerInfoStateGetBankDetails(true));
-        return dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()]);
+        dispatch(new Actions.NavigateToIbanConfirmationPage());
       }),
       catchError((error: unknown) => {
         // Nothing was sent, so the same code can be used again.
-        if (error instanceof NetworkError) return dispatch(new HideLoader());
+        if (error instanceof NetworkError) return EMPTY;
         if (error instanceof HttpErrorResponse && error.status === 403) {
           const { data } = (error.error ?? {}) as { data?: { code?: string } };
           return dispatch(new HandleOtpError(data?.code));
         }
-        return dispatch([
-          new ShowStickyBox({ text: 'iban.assign.generic.error.message' }),
-          new HideLoader(),
-          new Navigate(['/', SETTINGS_ROUTE]),
-        ]);
+        dispatch([new ShowStickyBox({ text: 'iban.assign.generic.error.message' }), new Navigate(['/', SETTINGS_ROUTE])]);
+        return EMPTY;
       }),
     );
   }
