@@ -7,7 +7,7 @@ import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { renewPageOfFormerSession } from './authentication/state/session/renew-page';
 import { buildEnvironment } from './core/environment/build-environment';
-import { appInjector } from './core/platform/app-injector';
+import { setAppInjector } from './core/platform/app-injector';
 import { followTranslator } from './core/platform/follow-translator';
 import { keepFields } from './core/platform/keep-fields';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
@@ -40,7 +40,7 @@ followTranslator();
 
 platformBrowser()
   .bootstrapModule(AppModule)
-  .then(({ injector }) => appInjector(injector))
+  .then(({ injector }) => setAppInjector(injector))
   // Only now, as a reload would cut off a login that has led back to this page.
   .then(() => elements)
   .then((reload) => reload?.())

@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
 import { Observable, firstValueFrom, of } from 'rxjs';
 import { testApp } from 'app/testing/test-app';
-import { appInjector } from '../platform/app-injector';
+import { setAppInjector } from '../platform/app-injector';
 import { DemoAware } from './demo-aware';
 
 describe('DemoAware', () => {
@@ -15,7 +15,7 @@ describe('DemoAware', () => {
 
   const startApp = (parent?: Injector) => {
     const store = { selectSnapshot: (select: (state: object) => unknown) => select({ user: { isDemo } }) };
-    appInjector(Injector.create({ providers: [{ provide: Store, useValue: store }], parent }));
+    setAppInjector(Injector.create({ providers: [{ provide: Store, useValue: store }], parent }));
   };
 
   function call(marker: [string, string, number?], ...given: unknown[]): Observable<unknown> {
