@@ -10,6 +10,7 @@ import { buildEnvironment } from './core/environment/build-environment';
 import { setAppInjector } from './core/platform/app-injector';
 import { followTranslator } from './core/platform/follow-translator';
 import { keepFields } from './core/platform/keep-fields';
+import { loadPhone } from './core/platform/platform-port';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropPictureDrags, dropRepeatedEnter, dropStraySecondTaps } from './shell/second-taps';
 import { reloadOnce } from './shell/start-up/reload-once';
@@ -38,8 +39,8 @@ const elements = loadDesignSystemPolyfills()
 // Called early, as the browser may translate a text as soon as it is shown.
 followTranslator();
 
-platformBrowser()
-  .bootstrapModule(AppModule)
+loadPhone()
+  .then(() => platformBrowser().bootstrapModule(AppModule))
   .then(({ injector }) => setAppInjector(injector))
   // Only now, as a reload would cut off a login that has led back to this page.
   .then(() => elements)

@@ -6,7 +6,7 @@ import identity from './identity.json' with { type: 'json' };
 const read = (file: string) => readFileSync(new URL(`../../${file}`, import.meta.url), 'utf8');
 const packages = JSON.parse(read('package.json')).dependencies as Record<string, string>;
 
-const used = new Set(Array.from(read('app/core/platform/phone.ts').matchAll(/import\('([^']+)'\)/g), ([, name]) => name));
+const used = new Set(Array.from(read('app/core/platform/phone.ts').matchAll(/ from '([^.'][^']*)'/g), ([, name]) => name));
 used.delete('@capacitor/core');
 
 test('both projects have every plugin that the app uses, and all plugins fit the installed version of Capacitor', () => {

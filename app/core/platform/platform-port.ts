@@ -138,22 +138,14 @@ declare global {
   }
 }
 
+let phone: PlatformPort | undefined = phoneStandIn;
+
+/** Loads the phone's side in the phone app. Must end before the app starts. The web site never loads it. */
+export async function loadPhone(): Promise<void> {
+  if (window.Capacitor?.isNativePlatform?.()) phone ??= (await later(() => import('./phone'))()).phone;
+}
+
 export const PLATFORM = new InjectionToken<PlatformPort>('The phone, or the browser in its place', {
   providedIn: 'root',
-  factory: () => phoneStandIn ?? (window.Capacitor?.isNativePlatform?.() ? onPhone : browser),
-});
-
-type Operations = Record<string, (...given: unknown[]) => unknown>;
-
-/** Lazy-loads the phone's side at its first use, so that the web site never loads it. */
-const onPhone = new Proxy({} as PlatformPort, {
-  get: (_, plugin: string) =>
-    new Proxy({} as Operations, {
-      get:
-        (_, operation: string) =>
-        async (...given: unknown[]) => {
-          const { phone } = await later(() => import('./phone'))();
-          return (phone as unknown as Record<string, Operations>)[plugin][operation](...given);
-        },
-    }),
+  factory: () => phone ?? browser,
 });
