@@ -13,7 +13,6 @@ import { keepFields } from './core/platform/keep-fields';
 import { loadPhone } from './core/platform/platform-port';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropPictureDrags, dropRepeatedEnter, dropStraySecondTaps } from './shell/second-taps';
-import { reloadOnce } from './shell/start-up/reload-once';
 import { showPage } from './shell/start-up/show-page';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
@@ -27,27 +26,20 @@ keepFields();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
-// The elements and the app load in parallel. If the elements can't be loaded, the page is reloaded once. If that doesn't help, it must still
-// be shown.
-const elements = loadDesignSystemPolyfills()
-  .then(registerDesignSystemComponents)
-  .catch((error: unknown) => {
-    console.error(error);
-    return reloadOnce;
-  });
-
 // Called early, as the browser may translate a text as soon as it is shown.
 followTranslator();
 
-loadPhone()
+// The elements and the app load in parallel. Without the elements, the pages have no fields.
+const elements = loadDesignSystemPolyfills().then(registerDesignSystemComponents);
+const app = loadPhone()
   .then(() => platformBrowser().bootstrapModule(AppModule))
-  .then(({ injector }) => setAppInjector(injector))
-  // Only now, as a reload would cut off a login that has led back to this page.
-  .then(() => elements)
-  .then((reload) => reload?.())
+  .then(({ injector }) => setAppInjector(injector));
+
+Promise.all([app, elements])
   .then(wholePage)
   .then(showPage)
   .catch((error: unknown) => {
     console.error(error);
-    showStartFailure();
+    // Only once the app's own start has ended, as "Réessayer" would cut off a login that has led back to this page.
+    return app.then(showStartFailure, showStartFailure);
   });

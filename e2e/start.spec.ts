@@ -93,7 +93,7 @@ test.describe('when a file cannot be loaded, the page is never blank', () => {
     { what: "the app's own code, at the first try", address: '**/main-*.js', tries: 1, shown: 'Me connecter' },
     { what: "the elements' own code, at the first try", address: /\/lx\/p-[^.]+\.js$/, tries: 1, shown: 'Me connecter' },
     { what: "the app's own code", address: '**/main-*.js', shown: 'Votre espace client est momentanément indisponible.' },
-    { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
+    { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Votre espace client est momentanément indisponible.' },
   ];
   for (const { what, address, shown, tries = Infinity } of failures) {
     test(what, async ({ page }) => {

@@ -4,10 +4,6 @@ const CHECK_EVERY_MS = 50;
 /** Maximum wait for the fonts, and for a page that is still loading. */
 const PATIENCE_MS = 15_000;
 
-/** Whether the element is drawn, or never will be because the elements' script could not be loaded. */
-const isDrawn = (element: Element) =>
-  element.classList.contains('hydrated') || !(globalThis.lxOtherElements || customElements.get(element.localName));
-
 /**
  * Waits until all elements of the first page are drawn, however long that takes. Also waits for the page itself and its fonts, but for 15
  * seconds at most. Then waits for data that come quickly, so that they don't move the page after it is shown.
@@ -16,8 +12,7 @@ export async function wholePage(): Promise<void> {
   const end = Date.now() + PATIENCE_MS;
   for (;;) {
     const page = document.querySelector('ion-router-outlet > .ion-page');
-    const elements = Array.from(page?.querySelectorAll('*') ?? []).filter(({ localName }) => localName.startsWith('lx-'));
-    const isWhole = elements.every(isDrawn);
+    const isWhole = !Array.from(page?.querySelectorAll(':not(.hydrated)') ?? []).some(({ localName }) => localName.startsWith('lx-'));
     if (isWhole && ((page && document.fonts.status === 'loaded') || Date.now() > end)) return whenDrawn(document);
     await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
   }
