@@ -1,7 +1,7 @@
-import { HttpClient, HttpHandler } from '@angular/common/http';
+import { HttpClient, HttpEvent, HttpHandler, HttpResponse } from '@angular/common/http';
 import { EnvironmentInjector, Injectable, createEnvironmentInjector, inject } from '@angular/core';
 import { AuthConfig, OAuthService, provideOAuthClient } from 'angular-oauth2-oidc';
-import { Observable, timeout } from 'rxjs';
+import { filter, timeout } from 'rxjs';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -133,21 +133,12 @@ export class ProviderLoginService {
 }
 
 function createClient(): OAuthService {
-  const http = { provide: HttpClient, useClass: LimitedHttp };
-  const injector = createEnvironmentInjector([provideOAuthClient(undefined, TokenSignature), http], inject(EnvironmentInjector));
-  return (inject(IdentityProviderService).client = injector.get(OAuthService));
-}
-
-/** Cancels a request that hangs, as the browser would otherwise hold back the next one to the same URL. */
-@Injectable()
-class LimitedHttp extends HttpClient {
-  constructor() {
-    super(inject(HttpHandler));
-  }
-
-  override request(...given: never[]): Observable<never> {
-    return (super.request as (...given: never[]) => Observable<never>)(...given).pipe(timeout(CALL_LIMIT_MS));
-  }
+  const handler = inject(HttpHandler);
+  const isAnswer = (event: HttpEvent<unknown>) => event instanceof HttpResponse;
+  // Cancels a request that hangs, as the browser would otherwise hold back the next one to the same URL.
+  const http = new HttpClient({ handle: (request) => handler.handle(request).pipe(filter(isAnswer), timeout(CALL_LIMIT_MS)) });
+  const providers = [provideOAuthClient(undefined, TokenSignature), { provide: HttpClient, useValue: http }];
+  return (inject(IdentityProviderService).client = createEnvironmentInjector(providers, inject(EnvironmentInjector)).get(OAuthService));
 }
 
 /** Whether a new token was issued at a time far from the device's, so that its clock must be wrong. Only a message depends on this. */
