@@ -34,6 +34,19 @@ test('a customer who comes from another site and logs in requests one callback, 
   await expect(page).toHaveURL(site);
 });
 
+customer("after the session's end, going back covers the former page until it is loaded again", async ({ page }) => {
+  await page.goto('/accueil');
+  await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeVisible();
+  // With this answer, the browser stays on the page, as it does while it waits for one.
+  await page.route('/accueil', (route) => route.fulfill({ status: 204 }));
+  await page.evaluate(() => {
+    sessionStorage.setItem('id_token_expires_at', '1');
+    // What the browser sends when it restores a page.
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  expect(await page.locator('#start').isVisible()).toBe(true);
+});
+
 customer.describe('when pages fade in', () => {
   customer.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

@@ -4,6 +4,7 @@ beforeEach(() => localStorage.clear());
 
 it('a page from the back/forward cache is reloaded after a logout or if its session has expired, and keeps its inputs within the same session', () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => undefined);
+  document.body.innerHTML = '<div id="start"></div>';
   const listeners = new Map<string, (event: object) => void>();
   const listen = vi.spyOn(globalThis, 'addEventListener').mockImplementation((name: string, listener: unknown) => {
     listeners.set(name, listener as (event: object) => void);
@@ -22,6 +23,8 @@ it('a page from the back/forward cache is reloaded after a logout or if its sess
   expect(comeBack(() => sessionStorage.setItem('id_token_expires_at', '2'))).toEqual([1, 'a', '1', '2']);
   // The browser may restore an old copy of the session storage as well.
   expect(comeBack(endSessions)).toEqual([2, null, null, null]);
+  // The customer has left again before the reload was answered.
+  expect(comeBack(() => undefined)).toEqual([3, null, null, null]);
   reload.mockRestore();
 });
 

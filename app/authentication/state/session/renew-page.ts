@@ -24,7 +24,13 @@ export function renewPageOfFormerSession(): void {
     if (!persisted) return;
     dropEndedSession();
     const isExpired = session() && Number(sessionStorage.getItem('id_token_expires_at')) < Date.now();
-    if (isExpired || session() !== former) location.reload();
+    // Covers the page with the start screen until the answer comes. If the customer leaves again before, the browser may restore this page once
+    // more: then it is still covered.
+    const { style } = document.getElementById('start')!;
+    if (style.display || isExpired || session() !== former) {
+      style.display = 'grid';
+      location.reload();
+    }
   });
 }
 
