@@ -25,7 +25,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   template: `
     <ecl-claim-frame
       heading="claims.contracts.title"
-      width="list"
+      [width]="cards().length ? 'list' : 'form'"
       [hasCancel]="false"
       [error]="cards().length ? undefined : 'app.error.default.technical.message'"
       (goBack)="back()"

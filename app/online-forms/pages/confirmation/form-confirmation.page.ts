@@ -14,10 +14,6 @@ import * as FastSelectors from '../../state/fast.selectors';
   imports: [ResultBlockComponent, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
-    ecl-result-block {
-      max-width: none;
-    }
-
     lx-primary-button {
       width: 100%;
       margin-top: 1.6rem;
