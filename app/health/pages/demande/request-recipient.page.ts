@@ -106,7 +106,9 @@ export class HealthRequestRecipientPage {
       subtext: this.dated('birthDate', recipient.dateNaissance),
       subtext2:
         recipient.numeroSecuriteSociale &&
-        this.text('socialSecurityNumber', { number: formatSocialSecurityNumber(recipient.numeroSecuriteSociale) }),
+        this.text('socialSecurityNumber', {
+          number: formatSocialSecurityNumber(recipient.numeroSecuriteSociale).replaceAll(' ', '\u00a0'),
+        }),
       subtext3: recipient.status === RecipientStatus.INACTIVE ? this.dated('endDate', recipient.dateFinDroits) : '',
     })),
   );
