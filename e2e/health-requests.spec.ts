@@ -68,6 +68,7 @@ test('a customer requests a reimbursement with two photos, which is sent once', 
 test('a request keeps its photos and comments after going back, and is confirmed wherever the customer is', async ({ page }) => {
   await page.goto('/accueil');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+  await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
   await page.getByRole('radio', { name: /Camille/i }).click();
   await next(page);
   await page.getByRole('radio', { name: 'Cure' }).click();
@@ -86,6 +87,10 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await next(page);
   await expect(page.getByRole('button', { name: 'Autre document facture.png' })).toBeVisible();
   await add(page, 0, photo());
+  // A look at the home page changes nothing.
+  await page.getByRole('banner').getByRole('button', { name: 'Orvantis, accueil' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.goBack();
 
   let isAway = () => {};
   const away = new Promise<void>((resolve) => (isAway = resolve));
@@ -109,7 +114,7 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
-  expect(sent).toEqual([expect.stringContaining('Cure à Vichy')]);
+  expect(sent).toEqual([expect.stringMatching(/maternité.*autre@courriel.*MATHIEU.*Cure à Vichy/i)]);
   await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
 
@@ -127,6 +132,30 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await expect.poll(place).toBe(home);
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+});
+
+test('going back to the request for one person does not lead into the one for another', async ({ page }) => {
+  await page.goto('/accueil');
+  for (const person of [/Mathieu/i, /Camille/i]) {
+    await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+    await page.getByRole('radio', { name: person }).click();
+    await next(page);
+    await page.getByRole('radio', { name: 'Optique' }).click();
+    await next(page);
+    await expect(page).toHaveURL(/etape-3$/);
+    await page.getByRole('banner').getByRole('button', { name: 'Orvantis, accueil' }).click();
+    await expect(page).toHaveURL('/accueil');
+  }
+  // Camille's files, the home page before her request, and Mathieu's files.
+  for (const [steps, address] of [
+    [-1, /etape-3$/],
+    [-3, /accueil$/],
+    [-1, /etape-1$/],
+  ] as const) {
+    await page.evaluate((by) => history.go(by), steps);
+    await expect(page).toHaveURL(address);
+  }
+  await expect(page.getByRole('radio', { name: /Camille/i })).not.toBeChecked();
 });
 
 test.describe('an expired session', () => {

@@ -1,15 +1,17 @@
 import { inject } from '@angular/core';
-import type { ActivatedRouteSnapshot, Route, Routes } from '@angular/router';
+import { type ActivatedRouteSnapshot, type Route, Router, type Routes } from '@angular/router';
 import type { Store } from '@ngxs/store';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
+import { WindowService } from 'app/core/device/window.service';
 import { later } from 'app/core/platform/later';
+import { isStepInHistory } from 'app/shell/page-container/step-in-history';
 import { requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
 import { HealthRequestGuard } from './health.guards';
-import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/demande/request-flow';
+import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow, requestInHistory } from './pages/demande/request-flow';
 import type { ReimbursementRequest } from './rules/health-request';
 
 const isHeld =
@@ -19,9 +21,18 @@ const isHeld =
     return held.contractNumber === contractNumberIn(route) && isReady(held);
   };
 
-/** Returns the guard of a later step, which needs the answers of the steps before it. Without them, redirects to the first step. */
+/**
+ * Returns the guard of a later step, which needs the answers of the steps before it. Without them, redirects to the first step. So it does
+ * if the browser's history leads to a step of an earlier request: it may be for another person.
+ */
 const after = (flow: RequestFlow, isReady: (request: ReimbursementRequest) => boolean) =>
-  requestGuard(isHeld(flow, isReady), (route) => ['/', HEALTH_ROUTE, flow.path, contractNumberIn(route), flow.steps.recipient.path]);
+  requestGuard(
+    isHeld(
+      flow,
+      (request) => isReady(request) && (!isStepInHistory(inject(Router)) || requestInHistory(inject(WindowService)) === request.id),
+    ),
+    (route) => ['/', HEALTH_ROUTE, flow.path, contractNumberIn(route), flow.steps.recipient.path],
+  );
 
 const hasRecipient = ({ recipient }: ReimbursementRequest) => !!recipient;
 

@@ -6,10 +6,11 @@ import * as codes from './health-codes';
 /** A request about a health contract, which is filled in step by step. */
 interface HealthRequest {
   /** Distinguishes the request from a later one. */
-  id?: symbol;
+  id?: number;
   contractNumber?: string;
   firstName?: string | null;
   lastName?: string | null;
+  /** While the request is filled in, only an address that differs from the profile's. */
   contactEmail?: string | null;
   contactPhone?: string | null;
   /** The person who has received or will receive the care. */

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { type CanActivateFn, convertToParamMap } from '@angular/router';
+import { type CanActivateFn, type Navigation, Router, convertToParamMap } from '@angular/router';
 import { EMPTY, NEVER, Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
@@ -157,7 +157,7 @@ describe('a request for a reimbursement', () => {
   });
 });
 
-it('opens the second step of a request even if the surname of the treated person is unknown', () => {
+it('opens the second step of a request even if the surname of the treated person is unknown, but not by the history of another request', () => {
   const { store } = testApp({
     states: [HealthState, CustomerInfoState],
     providers: [{ provide: HealthApiService, useValue: { getRecipients: () => EMPTY } }],
@@ -168,7 +168,12 @@ it('opens the second step of a request even if the surname of the treated person
   ]);
   const [guard] = routes[0].children!.find(({ path }) => path === 'etape-2')!.canActivate as CanActivateFn[];
   const route = { pathFromRoot: [{ paramMap: convertToParamMap({ contractNumber: '1' }) }] };
-  expect(TestBed.runInInjectionContext(() => guard(route as never, {} as never))).toBe(true);
+  const isOpen = () => TestBed.runInInjectionContext(() => guard(route as never, {} as never)) === true;
+  expect(isOpen()).toBe(true);
+  vi.spyOn(TestBed.inject(Router), 'currentNavigation').mockReturnValue({ trigger: 'popstate' } as Navigation);
+  expect(isOpen()).toBe(false);
+  history.replaceState({ healthRequest: store.selectSnapshot(HealthState.currentReimbursementRequest).id }, '');
+  expect(isOpen()).toBe(true);
 });
 
 it.each([

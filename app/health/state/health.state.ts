@@ -258,7 +258,7 @@ export class HealthState {
 
   @Action(Actions.SendReimbursement)
   sendCurrentReimbursement(context: Context) {
-    const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
+    const request = this.complete(context, context.getState().currentReimbursementRequest);
     const end = [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_4_ROUTE] as const;
     return this.send(context, 'currentReimbursementRequest', this.requests.sendReimbursementRequest(request), request, end);
   }
@@ -276,7 +276,7 @@ export class HealthState {
 
   @Action(Actions.SendQuotation)
   sendCurrentQuotation(context: Context) {
-    const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
+    const request = this.complete(context, context.getState().currentQuotationRequest);
     const end = [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_3_ROUTE] as const;
     return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request), request, end);
   }
@@ -295,22 +295,24 @@ export class HealthState {
   }
 
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
-    const { infosGeneralesClient, contactPerso } = asItCame(this.store.selectSnapshot(CustomerInfoState.customerInfo));
-    return {
-      id: Symbol(),
-      contractNumber,
-      firstName: infosGeneralesClient?.prenom,
-      lastName: infosGeneralesClient?.nom,
-      contactEmail: contactPerso?.mail,
-      contactPhone: contactPerso?.telPortable,
-      comment: '',
-    };
+    return { id: Math.random(), contractNumber, comment: '' };
   }
 
-  /** Adds the social security number of the insured, which the request needs even if somebody else was treated. */
-  private withInsuredNumber<Request extends QuotationRequest>({ getState }: Context, request: Request): Request {
+  /**
+   * Adds what the profile says when the request is sent, and the social security number of the insured, which is needed even if somebody
+   * else was treated.
+   */
+  private complete<Request extends QuotationRequest>({ getState }: Context, request: Request): Request {
+    const { infosGeneralesClient, contactPerso } = asItCame(this.store.selectSnapshot(CustomerInfoState.customerInfo));
     const insured = getAdherentRecipient(getState().recipientsByContract[request.contractNumber ?? '']);
-    return { ...request, securitySocialNumber: insured?.numeroSecuriteSociale };
+    return {
+      ...request,
+      firstName: infosGeneralesClient?.prenom,
+      lastName: infosGeneralesClient?.nom,
+      contactEmail: request.contactEmail ?? contactPerso?.mail,
+      contactPhone: contactPerso?.telPortable,
+      securitySocialNumber: insured?.numeroSecuriteSociale,
+    };
   }
 
   /**

@@ -1,10 +1,7 @@
-import { Component, DestroyRef, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { first } from 'rxjs';
 import { start } from 'app/core/state/start';
-import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { type FunnelStep, FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 import { HealthDataProtectionClauseComponent } from './health-data-protection-clause.component';
 import { currentRequest } from './request-flow';
@@ -16,7 +13,6 @@ import { currentRequest } from './request-flow';
   template: `<ecl-funnel-frame [header]="flow.header" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
 })
 export class HealthRequestPage {
-  private readonly destroyRef = inject(DestroyRef);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly current = currentRequest();
@@ -39,24 +35,21 @@ export class HealthRequestPage {
     leave: `health.${this.flow.path}.cancel.popin.clic.on.confirm`,
   };
 
-  private isBegun = false;
+  private isShownAgain = false;
 
   /**
-   * Begins a new request, but not on the confirmation page. When Ionic shows this page again, only does so if the request was sent, or
-   * replaced by one about another contract.
+   * Begins a new request at the first step, but not when Ionic shows this page again. At a later step, for example after the browser's
+   * "back" button, the request goes on. If it was sent, or replaced by one about another contract, a new one begins at any step except the
+   * confirmation.
    */
   ionViewWillEnter(): void {
+    const { recipient, done } = this.flow.steps;
+    const isAt = ({ path }: FunnelStep) => this.router.url.endsWith(`/${path}`);
     const { contractNumber, isSent } = this.current.request();
-    const isHeld = this.isBegun && contractNumber === this.current.contractNumber && !isSent;
-    if (isHeld || this.router.url.endsWith(`/${this.flow.steps.done.path}`)) return;
-    this.isBegun = true;
-    // A new request needs the customer's data, which arrive late after a reload.
-    this.store
-      .select(CustomerInfoState.customerInfo)
-      .pipe(
-        first(({ infosGeneralesClient }) => !!infosGeneralesClient),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe(() => start(this.store, this.flow.start(this.current.contractNumber)));
+    const isHeld = contractNumber === this.current.contractNumber && !isSent;
+    const goesOn = isHeld && (this.isShownAgain || !isAt(recipient));
+    this.isShownAgain = true;
+    if (goesOn || isAt(done)) return;
+    start(this.store, this.flow.start(this.current.contractNumber));
   }
 }

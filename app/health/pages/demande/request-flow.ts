@@ -6,6 +6,7 @@ import { isHealthContractWithQuotationCta, isHealthContractWithReimbursementCta 
 import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE } from 'app/core/area-constants';
+import { WindowService } from 'app/core/device/window.service';
 import type { Contract } from 'app/customer/api/customer-records';
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 import type { HealthBeneficiary } from '../../api/health-records';
@@ -117,12 +118,18 @@ export function currentRequest(): CurrentRequest {
   };
 }
 
+/** Returns the request to which the step at this position of the browser's history belongs. */
+export const requestInHistory = ({ window: { history } }: WindowService): number | undefined =>
+  (history.state as { healthRequest?: number } | null)?.healthRequest;
+
 /**
  * Dispatches `action` when the customer leaves a step, whichever way. The action stores the answers in the request, so that the step can
- * show them again.
+ * show them again. Also notes in the browser's history to which request the step belongs.
  */
 export function keepOnLeaving({ contractNumber, flow }: CurrentRequest, action: () => object): void {
   const store = inject(Store);
+  const { history } = inject(WindowService).window;
+  history.replaceState({ ...(history.state as object), healthRequest: store.selectSnapshot(flow.request).id }, '');
   inject(DestroyRef).onDestroy(() => {
     const request = store.selectSnapshot(flow.request);
     // Stores nothing after a logout, or once the request has been sent.

@@ -7,6 +7,7 @@ import { translator } from 'app/core/i18n/translator';
 import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -95,6 +96,8 @@ export class HealthRequestRecipientPage {
     tracking: `${this.current.tracking}.focus.email`,
   };
 
+  private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
+  private readonly profileEmail = computed(() => this.customer().contactPerso?.mail ?? '');
   private readonly covered = this.store.selectSignal(this.current.flow.recipients(this.current.contractNumber));
   /** Leaves out people without an identifier, as they can't be selected. */
   protected readonly recipients = computed(() => this.covered()?.filter(({ identifiantTQR }) => identifiantTQR));
@@ -116,7 +119,7 @@ export class HealthRequestRecipientPage {
   constructor() {
     effect(() => {
       const { contractNumber, contactEmail, recipient } = this.current.request();
-      const held = Object.entries({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' });
+      const held = Object.entries({ email: contactEmail ?? this.profileEmail(), recipient: recipient?.identifiantTQR ?? '' });
       // Only writes values that differ, as the radio buttons report every written value as a change.
       const changes = held.filter(([name, text]) => this.form.get(name)?.value !== text);
       if (contractNumber) untracked(() => this.form.patchValue(Object.fromEntries(changes)));
@@ -137,7 +140,8 @@ export class HealthRequestRecipientPage {
   /** Leaves out an invalid e-mail address, as the browser's forward button opens the next step without validation. */
   private save(): object {
     const { email } = this.form.controls;
-    return this.current.flow.saveRecipient({ ...(email.valid && { contactEmail: email.value }), recipient: this.chosen });
+    const contactEmail = email.value === this.profileEmail() ? undefined : email.value;
+    return this.current.flow.saveRecipient({ ...(email.valid && { contactEmail }), recipient: this.chosen });
   }
 
   /** Returns the text with the date, or an empty text if the date is missing. */
