@@ -1,5 +1,9 @@
+import type { Request } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
+
+const ASSIGNMENT = 'POST /oapi/oapi-eci-ws/api/user/coordonnees-bancaires/v1/affecte-iban';
 
 test('a customer changes the bank account of all contracts, confirmed by a code, and cannot send the change again', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
@@ -50,13 +54,24 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(forRefunds).not.toBeChecked();
   await page.goForward();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
-  await type(page.getByRole('textbox').first(), '123456');
-  const sent = page.waitForRequest(/affecte-iban/);
-  await submit.click();
-  const { iban: sentIban, contratsAffectes } = (await sent).postDataJSON() as { iban: string; contratsAffectes: object[] };
+  const sent: Request[] = [];
+  page.on('request', (request) => request.url().includes('/affecte-iban') && request.method() === 'POST' && sent.push(request));
+  await page.setExtraHTTPHeaders(stage({ call: ASSIGNMENT, delay: 5000 }));
+  const confirm = async () => {
+    await type(page.getByRole('textbox').first(), '123456');
+    await submit.click();
+  };
+  await confirm();
+  await expect.poll(() => sent.length).toBe(1);
+  // The answer takes some time. Meanwhile, the customer goes back and forward, and confirms again.
+  await page.goBack();
+  await page.goForward();
+  await confirm();
+  const { iban: sentIban, contratsAffectes } = sent[0].postDataJSON() as { iban: string; contratsAffectes: object[] };
   expect(sentIban).toBe('FR7699058012200031055208152');
   expect(contratsAffectes[0]).toMatchObject({ typePrelevement: true, typeRemboursement: false });
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  expect(sent).toHaveLength(1);
   await page.reload();
   await expect(page.getByRole('link', { name: 'Modifier mes coordonnées bancaires' })).toBeVisible();
 

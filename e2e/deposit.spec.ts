@@ -257,12 +257,19 @@ test('a deposit that was sent in one tab is not sent again in another', async ({
   expect(sent).toHaveLength(1);
 });
 
-test('the outcome of a slow deposit is shown even if the customer has gone back', async ({ page, context }) => {
+test('a slow deposit is sent once, and its outcome is shown even if the customer has gone back', async ({ page, context }) => {
   await payLikeEveryMonth(page);
-  await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 2500 }));
-  const sent = page.waitForRequest(isRecording);
+  await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 5000 }));
+  let sent = 0;
+  page.on('request', (request) => isRecording(request) && sent++);
   await typeCode(page, '123456');
-  await sent;
+  await expect.poll(() => sent).toBe(1);
+  await page.goBack();
+  await expect(button(page, 'Envoyer le code')).toBeVisible();
+  await page.goForward();
+  await typeCode(page, '123456');
+  await expect(page.locator('lx-loader')).toHaveClass(/waits/);
+  expect(sent).toBe(1);
   await page.goBack();
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
   await page.goBack();

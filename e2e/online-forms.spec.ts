@@ -164,7 +164,7 @@ test('a request waits for the questions that follow from its last answer, and is
   await page.unroute(request);
   await fill();
   await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
-  await button(page, 'ENVOYER LA DEMANDE').click();
+  await button(page, 'ENVOYER LA DEMANDE').dblclick();
   await button(page, 'Oui, je confirme').click();
   await isSent(page);
 });

@@ -66,10 +66,12 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
 
   const ask = async (): Promise<boolean> => {
-    // Hides the loader of a longer flow, as it would cover the question. The store may only show the loader after the current action.
-    await undefined;
-    const isCovered = store.selectSnapshot(LoaderState.isVisible);
-    if (isCovered) store.dispatch(new HideLoader());
+    // The loader of a longer flow would cover the question. It stays until the question is there, so that a second tap does nothing.
+    let covers = 0;
+    const uncover = () => {
+      for (; store.selectSnapshot(LoaderState.isVisible); covers++) store.dispatch(new HideLoader());
+    };
+    addEventListener('ionModalWillPresent', uncover, { once: true });
     const { role } = await modals.openText({
       title: 'app.operation.again',
       paragraphs: ['app.operation.unknown'],
@@ -79,7 +81,8 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
         { text: 'app.datepicker.cancel', role: 'close' },
       ],
     });
-    if (isCovered) store.dispatch(new ShowLoader());
+    removeEventListener('ionModalWillPresent', uncover);
+    for (; covers; covers--) store.dispatch(new ShowLoader());
     return role === 'confirm';
   };
 

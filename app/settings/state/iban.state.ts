@@ -10,6 +10,7 @@ import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -52,6 +53,7 @@ const select = selectorOf(IBAN);
 @Injectable()
 export class IbanState {
   private readonly api = inject(IbanApiService);
+  private readonly once = oneAtATime();
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly reportFailure = failureReporter('iban.state');
@@ -113,9 +115,13 @@ export class IbanState {
     return dispatch(getState().ibanValue ? new Actions.NavigateToIbanValidationPage() : new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /** Assigns the new account to the contracts. The page for the code stays open until there is an answer. */
+  /**
+   * Assigns the new account to the contracts. The page for the code stays open until there is an answer, but the browser's buttons can lead
+   * back to it. The same code isn't sent again then.
+   */
   @Action(Actions.AssignIban)
-  assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
+  assign(context: Context, code: Actions.AssignIban): Observable<unknown> {
+    const { dispatch, getState } = context;
     const { ibanValue: iban } = getState();
     const typeRemboursement = IbanState.isForRefunds(getState());
     const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
@@ -129,9 +135,19 @@ export class IbanState {
       typePrelevement: true,
       typeRemboursement,
     }));
+    // A new code may confirm another account.
+    return this.once(code.otpContextId, () => this.send(context, code, { iban, contratsAffectes }, sentFor));
+  }
+
+  private send(
+    { dispatch, patchState }: Context,
+    code: Actions.AssignIban,
+    assignment: Parameters<IbanApiService['assignIban']>[1],
+    sentFor: AffectedContracts,
+  ): Observable<unknown> {
     const whenUnknown = () =>
       dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE], undefined, GIVING_UP)]);
-    return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
+    return this.sendAssignment(this.api.assignIban(code, assignment), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       tap((answer) => {
         // A customer who comes back with the browser's "back" button has to start again.
