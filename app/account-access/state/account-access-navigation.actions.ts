@@ -4,54 +4,10 @@ export class NavigateToActivationIdentificationPage extends NavigateAction {
   static readonly type = '[Navigate] Activation Path Identification Page';
 }
 
-export class NavigateToActivationChannelChoicePage extends NavigateAction {
-  static readonly type = '[Navigate] Activation Path Channel choice for ID sending Page';
-}
-
-export class NavigateToActivationPasswordPage extends NavigateAction {
-  static readonly type = '[Navigate] Activation Path Password choice Page';
-}
-
-export class NavigateToActivationTermsOfUsePage extends NavigateAction {
-  static readonly type = '[Navigate] Activation Path Terms Of Use Page';
-}
-
-export class NavigateToActivationEndPage extends NavigateAction {
-  static readonly type = '[Navigate] Activation Path End Page';
-}
-
 export class NavigateToLostIdIdentificationPage extends NavigateAction {
   static readonly type = '[Navigate] LOST_ID Path Identification Page';
 }
 
-export class NavigateToLostIdChannelChoicePage extends NavigateAction {
-  static readonly type = '[Navigate] LOST_ID Path Channel choice for ID sending Page';
-}
-
-export class NavigateToLostIdEndPage extends NavigateAction {
-  static readonly type = '[Navigate] LOST_ID Path End Page';
-}
-
 export class NavigateToLostPwdIdentificationPage extends NavigateAction {
   static readonly type = '[Navigate] LOST_PWD Path Identification Page';
-}
-
-export class NavigateToLostPwdChannelChoicePage extends NavigateAction {
-  static readonly type = '[Navigate] LOST_PWD Path Channel choice for pwd sending Page';
-}
-
-export class NavigateToLostPwdEndPage extends NavigateAction {
-  static readonly type = '[Navigate] LOST_PWD Path End Page';
-}
-
-export class NavigateToAutoCreationTermsOfUsePage extends NavigateAction {
-  static readonly type = '[Navigate] Auto Creation Path terms Of Use page';
-}
-
-export class NavigateToAutoCreationPasswordPage extends NavigateAction {
-  static readonly type = '[Navigate] Auto Creation Path Password page';
-}
-
-export class NavigateToAutoCreationEndPage extends NavigateAction {
-  static readonly type = '[Navigate] Auto Creation Path End page';
 }

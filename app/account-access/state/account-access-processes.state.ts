@@ -19,7 +19,7 @@ import type { ActivationValidationInfo, IdentificationRequest } from '../api/acc
 import { type AccountForms, accountRequest, channelsFor, identificationRequest } from '../rules/account-requests';
 import { PROCESSES, type ProcessType } from '../rules/processes';
 import { NO_ACCOUNT, NO_CHANNEL, fieldBlamedBy } from '../rules/refusals';
-import * as NavigateActions from './account-access-navigation.actions';
+import * as NavigateActions from './account-access-steps.actions';
 import * as Actions from './account-access-processes.actions';
 
 interface AccountAccessModel {

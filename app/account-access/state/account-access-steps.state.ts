@@ -3,7 +3,7 @@ import { State } from '@ngxs/store';
 import { ACCOUNT_ROUTE } from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { PROCESSES } from '../rules/processes';
-import * as Actions from './account-access-navigation.actions';
+import * as Actions from './account-access-steps.actions';
 
 /** Opens the steps after the first one in the processes to get an account or to regain access to it. */
 @State({ name: 'accountAccessStepsNavigate' })

@@ -4,7 +4,7 @@ import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { pageView } from '../../rules/processes';
-import { NavigateToAutoCreationPasswordPage } from '../../state/account-access-navigation.actions';
+import { NavigateToAutoCreationPasswordPage } from '../../state/account-access-steps.actions';
 import { PostAccountRequest } from '../../state/account-access-processes.actions';
 import { captchaGate } from '../../widgets/captcha-gate';
 import { processFromRoute } from '../../widgets/process-from-route';

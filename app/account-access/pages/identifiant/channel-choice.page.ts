@@ -12,7 +12,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import type { ProposedChannel } from '../../api/account-access-records';
 import { channelsFor } from '../../rules/account-requests';
 import { PROCESSES, trackingPrefix } from '../../rules/processes';
-import { NavigateToActivationPasswordPage } from '../../state/account-access-navigation.actions';
+import { NavigateToActivationPasswordPage } from '../../state/account-access-steps.actions';
 import { KeepChannel, PostAccountRequest } from '../../state/account-access-processes.actions';
 import { AccountAccessProcessesState } from '../../state/account-access-processes.state';
 import { captchaGate } from '../../widgets/captcha-gate';

@@ -5,7 +5,7 @@ import { isNewPasswordGood } from 'app/authentication/rules/password-validation-
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-navigation.actions';
+import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-steps.actions';
 import { ForgetPassword, SetPassword } from '../../state/account-access-processes.actions';
 
 /** Step where the customer chooses the password of the new account. */
