@@ -156,6 +156,31 @@ test('a customer gets a temporary password, and is told if it is uncertain wheth
   await expect(page.getByRole('heading', { name: 'Votre mot de passe temporaire vous a bien été envoyé par email' })).toBeVisible();
 });
 
+test('the next customer on the same computer finds nothing of a request that was left', async ({ page, context }) => {
+  const name = page.getByLabel('Nom de famille*');
+  const number = page.getByLabel(/^Renseignez votre numéro/);
+  await page.goto('/connexion');
+  await page.getByText('Identifiant oublié ?').click();
+  await type(name, 'Marchant');
+  await page.goBack();
+  await page.getByText('Identifiant oublié ?').click();
+  await expect(name).toHaveValue('');
+
+  // If the request is already on its way, the customer still learns of its end.
+  await type(name, 'Aubertin');
+  await type(number, '0041729380');
+  await page.getByRole('button', { name: 'Étape suivante' }).click();
+  await page.getByRole('radio', { name: 'courriel.example' }).click();
+  await context.setExtraHTTPHeaders(stage({ call: REQUEST, delay: 2500 }));
+  const sent = page.waitForRequest(/activation\/v6\/demande/);
+  await page.getByRole('button', { name: 'Étape suivante' }).click();
+  await sent;
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL('/connexion');
+  await expect(page.getByRole('heading', { name: 'a été envoyé par email' })).toBeVisible();
+});
+
 test('a password is only sent for the login that was checked', async ({ page }) => {
   await page.goto('/compte/mot-de-passe-oublie/identification');
   const login = page.getByLabel('Renseignez votre identifiant de connexion*');

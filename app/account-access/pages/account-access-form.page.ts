@@ -8,7 +8,7 @@ import { ACCOUNT_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
 import { type FunnelStep, FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 import { PROCESSES, processAt, trackingPrefix } from '../rules/processes';
-import { CancelProcess, ForgetPassword } from '../state/account-access-processes.actions';
+import { ForgetPassword } from '../state/account-access-processes.actions';
 
 const ERROR_PAGE: FunnelStep = { path: ACCOUNT_ACCESS_ERROR_ROUTE, name: ACCOUNT_ACCESS_ERROR_ROUTE, back: 'hidden', hasNoExit: true };
 
@@ -35,7 +35,6 @@ export class AccountAccessFormPage implements ViewWillLeave {
     message: `popin.cancel.modal.text.${this.process()}`,
     leave: 'popin.cancel.modal.confirmation',
     target: [LOGIN_ROUTE],
-    forget: () => void this.store.dispatch(new CancelProcess()),
   }));
   protected readonly tracking = computed(() => {
     const page = `${trackingPrefix(this.process())}.{step}`;

@@ -1,10 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
+import { Action, NgxsOnInit, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concatMap, filter, takeUntil } from 'rxjs';
 import { ForgetPasswordChangeBiometrics } from 'app/authentication/state/user.actions';
-import { ACCOUNT_ROUTE } from 'app/core/app-constants';
+import { ACCOUNT_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -62,10 +63,11 @@ const select = selectorOf(ACCOUNT_ACCESS_PROCESSES_DATA);
 /** State of the account processes: the customer's answers and the insurer's reply. */
 @State<AccountAccessModel>({ name: ACCOUNT_ACCESS_PROCESSES_DATA, defaults: { forms: {} } })
 @Injectable()
-export class AccountAccessProcessesState {
+export class AccountAccessProcessesState implements NgxsOnInit {
   private readonly accountAccessProcessService = inject(AccountAccessProcessesApiService);
   private readonly device = inject(DeviceService);
   private readonly reportFailure = failureReporter('account-access-processes.state');
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly withLoader = showingLoader();
   private readonly create = sending('account-access-processes.state', 'activation.path.outcome');
@@ -75,6 +77,13 @@ export class AccountAccessProcessesState {
   static readonly forms = select(({ forms }) => forms);
   static readonly activationValidationInfo = select(({ activationValidationInfo }) => activationValidationInfo);
   static readonly checkedProcess = select(({ checkedProcess }) => checkedProcess);
+
+  /** Clears the answers when the login page opens, as another customer may use the same computer. */
+  ngxsOnInit({ dispatch }: Context) {
+    this.router.events
+      .pipe(filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects.split('?')[0] === `/${LOGIN_ROUTE}`))
+      .subscribe(() => dispatch(new Actions.CancelProcess()));
+  }
 
   @Action([ClearCustomerData, Actions.CancelProcess, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
   clearCompleteState({ setState }: Context) {
@@ -131,7 +140,9 @@ export class AccountAccessProcessesState {
     const send = process === 'ACTIVATION' ? this.create : this.sendAgain;
     return send(this.accountAccessProcessService.accountActivation(request, token)).pipe(
       concatMap(() => {
-        this.forgetPassword(context);
+        // The customer may have left meanwhile. The last page still needs all but the typed data.
+        const { channelOfIdSendingForm } = forms;
+        context.setState({ activationValidationInfo, checkedProcess: process, forms: { channelOfIdSendingForm } });
         const isPasswordReplaced = process === 'LOST_PWD' && this.device.isApp();
         return context.dispatch([...(isPasswordReplaced ? [new ForgetPasswordChangeBiometrics(false)] : []), new AFTER_REQUEST[process]()]);
       }),

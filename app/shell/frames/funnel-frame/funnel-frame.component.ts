@@ -67,8 +67,6 @@ export interface FunnelExit {
   leave: string;
   /** Path segments of the page to open after leaving; home by default. */
   target?: string[];
-  /** Called when the customer chooses to leave, to delete the funnel's data. */
-  forget?: () => void;
 }
 
 /** Analytics keys, in which "{step}" stands for the step. */
@@ -181,24 +179,23 @@ export class FunnelFrameComponent {
   protected back(): void {
     const step = this.step();
     this.track('back');
-    if (step && step === this.counted()[0] && step.back !== 'unasked') void this.leave();
+    if (step && step === this.counted()[0] && step.back !== 'unasked') this.leave();
     else this.wayBack.goBack();
   }
 
   protected cancel(): void {
     this.track('cancel');
-    void this.leave();
+    this.leave();
   }
 
-  private async leave(): Promise<void> {
-    const { title, message, stay, leave, target = [HOME_ROUTE], forget } = this.exit();
+  private leave(): void {
+    const { title, message, stay, leave, target = [HOME_ROUTE] } = this.exit();
     const closeTracking = this.keyOf('stay');
     const buttons = [
       ...(stay ? [{ text: stay, role: 'close', tracking: closeTracking }] : []),
       { text: leave, role: 'leave', target, tracking: this.keyOf('leave') },
     ];
-    const { role } = await this.modals.openText({ title, paragraphs: [message], buttons, closeTracking }, { closesOnTapBeside: false });
-    if (role === 'leave') forget?.();
+    void this.modals.openText({ title, paragraphs: [message], buttons, closeTracking }, { closesOnTapBeside: false });
   }
 
   private keyOf(deed: keyof FunnelTracking): string | undefined {
