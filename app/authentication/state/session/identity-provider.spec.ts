@@ -95,13 +95,13 @@ describe("the identity provider's client", () => {
   it('also ends a session in an old copy of the session storage that the browser restores', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), asked.get('state'));
-    // The copy of a closed tab, whose session began earlier.
-    const copy = { ...sessionStorage, id_token_stored_at: String(Date.now() - 1000) };
+    const copy = { ...sessionStorage, 'customer/1/claimDeclaration': '{}' };
     void provider.logOut();
     Object.assign(sessionStorage, copy);
     expect(provider.hasValidSession).toBe(true);
     renewPageOfFormerSession();
     expect([provider.hasValidSession, provider.hasTokens]).toEqual([false, false]);
+    expect(JSON.stringify({ ...sessionStorage })).not.toContain('claim');
   });
 
   it("ends a session even if the browser's storage is full", async () => {

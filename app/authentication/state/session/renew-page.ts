@@ -39,6 +39,6 @@ function dropEndedSession(): void {
   // If the clock was ahead at the logout, this time would also end new sessions.
   if (lastLogout > Date.now()) localStorage.removeItem(ENDED_SESSIONS_KEY);
   else if (session() && session() <= lastLogout) {
-    for (const key of Object.keys(sessionStorage)) if (/token|^expires_at/.test(key)) sessionStorage.removeItem(key);
+    for (const key of Object.keys(sessionStorage)) if (/token|^expires_at|claimDeclaration/.test(key)) sessionStorage.removeItem(key);
   }
 }
