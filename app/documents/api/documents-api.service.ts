@@ -1,9 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import { asItCame } from 'app/core/http/in-form';
+import { Form, asItCame, inForm } from 'app/core/http/in-form';
 import {
   ANNUITY_DOCUMENT,
   CONTRACT_DOCUMENTS,
@@ -21,6 +21,9 @@ const SAVINGS = '/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/vunclient/api/private/clients/v1/documents';
 const ANY_FILE = 'application/octet-stream';
 
+/** Reads a list of documents. Many back ends send no body if there are none. */
+const orNone = <const F extends Form>(form: F, none: object) => map((answer: unknown) => inForm(form)(answer ?? none));
+
 /** Requests about documents: their lists, their files and the claims statement of a vehicle. */
 @Injectable({ providedIn: 'root' })
 export class DocumentsApiService {
@@ -30,7 +33,7 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'getDocumentsByContractNumber')
   getDocumentsByContractNumber(contractNumber: string): Observable<ContractDocuments> {
-    return this.oapi.get(CONTRACT_DOCUMENTS, `${CONTRACTS}/{contractNumber}/documents`, { contractNumber });
+    return this.oapi.get('any', `${CONTRACTS}/{contractNumber}/documents`, { contractNumber }).pipe(orNone(CONTRACT_DOCUMENTS, {}));
   }
 
   /** Returns the documents of all contracts. */
@@ -61,7 +64,7 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'getAnnuityDocumentList', -1)
   getAnnuityDocumentList(): Observable<AnnuityDocument[]> {
-    return this.apigee.get([ANNUITY_DOCUMENT], ANNUITIES);
+    return this.apigee.get('any', ANNUITIES).pipe(orNone([ANNUITY_DOCUMENT], []));
   }
 
   @DemoAware(SERVICE, 'getBinaryAnnuityDocument', 1)
