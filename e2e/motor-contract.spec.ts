@@ -56,6 +56,9 @@ test('a customer who has opened the address page can go back to the request for 
   await expect(page).toHaveURL('/parametres/modification-adresse');
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Recevoir mon relevé' })).toBeEnabled();
+  await page.reload();
+  await expect(page.getByText('RENAULT')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Recevoir mon relevé' })).toBeEnabled();
 });
 
 test('an ended contract shows that it no longer applies', async ({ page }) => {

@@ -21,9 +21,7 @@ import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.co
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
 import { VEHICLE_TYPE_FOUR_WHEELS, VEHICLE_TYPE_TWO_WHEELS } from '../../rules/contract-codes';
-import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
-import { contractFromRoute } from '../../state/contract-from-route';
-import { contractDetail } from '../../state/contract.selectors';
+import { motorContractFromRoute } from './motor-contract';
 
 const TEXTS = 'auto.report.request';
 const INSURED_TYPES: string[] = [VEHICLE_TYPE_TWO_WHEELS, VEHICLE_TYPE_FOUR_WHEELS];
@@ -95,18 +93,21 @@ export class AutoReportRequestPage {
   private readonly text = translator();
   protected readonly wayBack = inject(WayBackService);
 
-  private readonly number = contractFromRoute().number;
+  private readonly contract = motorContractFromRoute();
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
-  private readonly detail = this.store.selectSignal(contractDetail(this.number));
   private readonly postalAddress = this.store.selectSignal(CustomerInfoSelectors.address);
   /** Empty until the address is loaded. */
   protected readonly address = computed(() => (this.postalAddress() ? getAddressDisplayValue(this.postalAddress()) : ''));
 
-  /** The vehicles to choose from. If the brand or registration of one is missing, the list is empty and the customer types both. */
+  /**
+   * The vehicles to choose from. If the brand or registration of one is missing, the list is empty and the customer types both. If they
+   * arrive late, what the customer has typed meanwhile stays.
+   */
   protected readonly vehicles = computed(() => {
-    const detail = this.detail();
-    const insured = detail ? getVehiclesFromContractDetail(detail).filter(({ type }) => INSURED_TYPES.includes(type)) : [];
-    return insured.every(({ marque, immatriculation }) => marque?.trim() && immatriculation?.trim()) ? insured : [];
+    const insured = this.contract.vehicles().filter(({ type }) => INSURED_TYPES.includes(type));
+    const isWhole = insured.every(({ marque, immatriculation }) => marque?.trim() && immatriculation?.trim());
+    const { brand, registration } = this.form.controls;
+    return isWhole && brand.pristine && registration.pristine ? insured : [];
   });
 
   protected readonly form = new FormGroup({
@@ -188,7 +189,7 @@ export class AutoReportRequestPage {
         vehicules: [{ marqueModel: brand, immatriculation: registration }],
         motif: comment,
         ...(contact?.mail && { destinataireMail: contact.mail }),
-        numerocontrat: this.number,
+        numerocontrat: this.contract.number,
       }),
     );
   }
