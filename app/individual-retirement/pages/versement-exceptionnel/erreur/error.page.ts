@@ -9,15 +9,7 @@ import { depositStep } from '../deposit-step';
 @Component({
   selector: 'ecl-exceptional-deposit-error-page',
   imports: [ResultBlockComponent, SCREEN_IMPORTS],
-  styles: `
-    @use '../../../../styles/screen';
-
-    button {
-      @include screen.inline-link;
-
-      text-decoration: underline;
-    }
-  `,
+  styleUrl: './error.page.scss',
   template: `
     <ecl-result-block
       class="sheet"
