@@ -106,8 +106,18 @@ test('a tenant declares water damage, although the engine fails at first', async
 test('after leaving a declaration, the customer can start a new one for another contract', async ({ page }) => {
   await page.goto('/sinistres');
   await chooseFamily(page, 'Auto');
+  const email = page.getByRole('textbox', { name: 'Email' }).filter({ visible: true });
+  await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
+  await type(email, 'moto@courriel.example');
+  // All contracts are offered again. For the same one, what was typed is still there.
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(page.getByRole('button', { name: 'Formule Tous Risques' })).toBeVisible();
+  await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
+  await expect(email).toHaveValue('moto@courriel.example');
+  await page.getByRole('button', { name: 'Retour' }).click();
   await page.getByRole('button', { name: 'Formule Tous Risques' }).click();
-  await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
+  await expect(email).toHaveValue('camille.aubertin@courriel.example');
+  await type(email, 'autre@courriel.example');
   await goOn(page);
   await section(page, 'Sélectionnez le type de sinistre');
   // The second click of a double click was meant for the previous page and must have no effect.

@@ -183,7 +183,8 @@ export class ClaimCustomerInfoPage {
   }
 
   protected back(): void {
-    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, this.contractNumber));
+    // Offers all contracts again, as the customer may have chosen the wrong one.
+    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType));
   }
 
   /**
