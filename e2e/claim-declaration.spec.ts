@@ -7,7 +7,7 @@ test.beforeEach(({ page }) => page.goto('/sinistres'));
 
 test('a collision is declared with two photos', ({ page }) => declareCollision(page, expectWhole));
 
-test('the answers are kept after going back and after a reload', async ({ page }) => {
+test('the answers are kept after going back and after a reload, and the latest corrections are declared', async ({ page }) => {
   await declare(page, 'Incendie');
   await tellWhenAndWhere(page);
   await goOn(page);
@@ -32,6 +32,41 @@ test('the answers are kept after going back and after a reload', async ({ page }
   await type(story, 'Le moteur a pris feu en roulant.');
   await page.reload();
   await expect(story).toHaveValue('Le moteur a pris feu en roulant.');
+
+  await page.getByRole('radio', { name: 'Oui' }).check();
+  await goOn(page);
+  await section(page, 'Justificatifs');
+  await choosePhotos(page, 'avant.png', 'arriere.png');
+  await expect(page.getByText('arriere.png')).toBeVisible();
+  await goOn(page);
+  await section(page, 'Récapitulatif');
+  await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
+  await type(page.getByRole('textbox', { name: 'Téléphone' }), '06 39');
+  await page.goto('/parametres/modification-adresse');
+  await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue du moulin');
+  await page.getByRole('option', { name: '5 RUE DU MOULIN BLANC 35200 RENNES' }).click();
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page).toHaveURL('/parametres');
+  await page.evaluate(() => history.back());
+  await expect(page.getByText('5 RUE DU MOULIN BLANC')).toBeVisible();
+  await page.goBack();
+  await section(page, 'Justificatifs');
+  await page.getByRole('button', { name: 'Supprimer avant.png' }).click();
+  await expect(page.getByText('avant.png')).toBeHidden();
+  await page.reload();
+  await section(page, 'Justificatifs');
+  await goOn(page);
+  await section(page, 'Récapitulatif');
+  await page.getByText('Je certifie que les informations').click();
+  const post = page.waitForRequest(/parcoursIndemnisation/);
+  await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+  const declared = (await post).postDataJSON();
+  expect(declared.parcoursIndemnisation).toMatchObject({
+    ...{ emailAssure: 'autre@courriel.example', majEmail: 'OUI', majTelephone: 'NON' },
+    adresseAssure: { adresseData: '5 RUE DU MOULIN BLANC' },
+  });
+  expect(JSON.stringify(declared)).toContain('arriere.png');
+  expect(JSON.stringify(declared)).not.toContain('avant.png');
 });
 
 test.describe('a file whose upload fails', () => {

@@ -6,6 +6,7 @@ import { NEVER, Observable, firstValueFrom, isObservable, of, throwError } from 
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
 import type { Contract } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { ClaimApiService } from './api/claims-api.service';
 import { ClaimContactGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';
@@ -30,7 +31,10 @@ it.each([
 ])(
   'opens the steps of a declaration only for the claim that is being declared; the URL names %s, the declared event is %s: %j',
   (_, event, queryParams, outcome) => {
-    const { store } = testApp({ states: [AuthenticationState, ClaimsState], providers: [{ provide: ClaimApiService, useValue: {} }] });
+    const { store } = testApp({
+      states: [AuthenticationState, CustomerInfoState, ClaimsState],
+      providers: [{ provide: ClaimApiService, useValue: {} }],
+    });
     if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' }, event } }));
     const route = { queryParams } as unknown as ActivatedRouteSnapshot;
     const result = TestBed.runInInjectionContext(() => ClaimDeclarationGuard(route, {} as RouterStateSnapshot));
@@ -52,7 +56,7 @@ class SilentContractState {
 it('opens the page after 10 seconds if the vehicles of the contract are still loading', () => {
   vi.useFakeTimers();
   const { store } = testApp({
-    states: [AuthenticationState, ClaimsState, SilentContractState],
+    states: [AuthenticationState, CustomerInfoState, ClaimsState, SilentContractState],
     providers: [{ provide: ClaimApiService, useValue: {} }],
   });
   const product = { numero: 'A/1', categorieFamille: { familleProduit: 'auto-moto' } } as Contract;
@@ -77,7 +81,7 @@ describe('the contact for a claim', () => {
     const getContactInformations = vi.fn();
     for (const answer of answers) getContactInformations.mockReturnValueOnce(answer);
     const { store } = testApp({
-      states: [AuthenticationState, ClaimsState],
+      states: [AuthenticationState, CustomerInfoState, ClaimsState],
       providers: [{ provide: ClaimApiService, useValue: { getContactInformations } }],
     });
     if (answers.length) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } } }));

@@ -19,8 +19,6 @@ export interface ClaimDeclarationCustomer {
   lastName?: string | null;
   firstName?: string | null;
   companyName?: string | null;
-  /** The whole address on one line. */
-  adress?: string;
   email?: string;
   /** Without spaces. */
   phone?: string;

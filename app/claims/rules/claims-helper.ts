@@ -1,6 +1,6 @@
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import type { CustomerAddress } from 'app/customer/api/customer-records';
 import type * as records from '../api/claim-records';
+import type { ClaimsPathInfo } from '../api/claims-path-records';
 import { CLAIMS_FAMILY_MRH } from './claim-families';
 
 const ACTIVE_CLAIM_STATUSES = ['1', '7', 'C', 'D', 'O'];
@@ -23,7 +23,7 @@ export const CLAIMS_CONTACT_CONTRACT_PREFIX = '000';
 export const isDocumentNeeded = (family: string, eventCode: string): boolean =>
   family !== CLAIMS_FAMILY_MRH || !['BDGMRH', 'ENMRH'].includes(eventCode);
 
-export function getSingleLineAddress(address: CustomerAddress | null | undefined): string {
+export function getSingleLineAddress(address: ClaimsPathInfo['adresseAssure'] | null): string {
   const { adresseData, complementAdresse1, complementAdresse2, lieuDitBp, codePostal, ville, pays } = address ?? {};
   const town = [codePostal, ville, pays].filter(Boolean).join(' ');
   const street = [adresseData, complementAdresse1, complementAdresse2].filter(Boolean).join(', ');

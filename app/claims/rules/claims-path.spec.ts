@@ -58,14 +58,17 @@ describe('the document of a declaration', () => {
   });
 
   it.each([
-    ['a@b.example', '0639981204', false, false],
-    ['new@b.example', '0639981204', true, false],
-    ['a@b.example', '0639981205', false, true],
-  ])('marks changed contact details: %s, %s', (email, phone, majEmail, majTelephone) => {
-    const customer = { email: 'a@b.example', phone: '0639981204', quality: 'LOCATAIRE' };
-    expect(document.withContact(customer, email, phone)).toEqual({ ...customer, email, phone, majEmail, majTelephone });
-    const changedBefore = { ...customer, majEmail: true, majTelephone: true };
-    expect(document.withContact(changedBefore, email, phone)).toEqual({ ...changedBefore, email, phone });
+    [{}, 'a@b.example', '0639981204', false, false],
+    [{}, 'new@b.example', '0639981205', true, true],
+    // Corrected before the summary: kept, or changed back to what the profile has.
+    [{ email: 'new@b.example', majEmail: true }, 'new@b.example', '0639981204', true, false],
+    [{ email: 'new@b.example', majEmail: true }, 'a@b.example', '0639981204', false, false],
+    // Changed in the profile meanwhile.
+    [{ email: 'old@b.example' }, 'old@b.example', '0639981204', false, false],
+  ])('marks contact details that differ from the profile: %j, %s, %s', (held, email, phone, majEmail, majTelephone) => {
+    const profile = { contactPerso: { mail: 'a@b.example', telPortable: '06 39 98 12 04' } };
+    const customer = { email: 'a@b.example', phone: '0639981204', majEmail: false, majTelephone: false, quality: 'LOCATAIRE', ...held };
+    expect(document.withContact(customer, { email, phone }, profile)).toEqual({ ...customer, email, phone, majEmail, majTelephone });
   });
 
   it('knows the step of a section', () => {

@@ -1,5 +1,5 @@
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { getAddressNormalized } from 'app/core/formats/string-utils';
+import { getAddressNormalized, phoneAtHome } from 'app/core/formats/string-utils';
 import { asItCame } from 'app/core/http/in-form';
 import type { ClientReferent } from 'app/customer/api/customer-records';
 import type {
@@ -76,17 +76,33 @@ export const fillInsuredInPayload = (
   family: string | undefined,
 ): ClaimsPathPayload => withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) });
 
-/**
- * Returns the customer with the contact details confirmed at the end. Details that already differed from the profile stay marked as
- * changed.
- */
-export const withContact = (customer: ClaimDeclarationCustomer | undefined, email: string, phone: string): ClaimDeclarationCustomer => ({
-  ...customer,
-  email,
-  phone,
-  majEmail: !!customer?.majEmail || email !== customer?.email,
-  majTelephone: !!customer?.majTelephone || phone !== customer?.phone,
-});
+/** Returns the customer's e-mail address and the phone number to call first, without spaces. */
+export function contactOfProfile({ contactPerso }: ClientReferent): { email: string; phone: string } {
+  const { mail, telPortable, telFixe } = contactPerso ?? {};
+  return { email: mail ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
+}
+
+/** Returns the customer with the contact details of the profile, except for those that were changed in the declaration. */
+export function followProfile(customer: ClaimDeclarationCustomer, profile: ClientReferent): ClaimDeclarationCustomer {
+  const { email, phone } = contactOfProfile(profile);
+  return { ...customer, ...(email && !customer.majEmail && { email }), ...(phone && !customer.majTelephone && { phone }) };
+}
+
+/** Returns the customer with the contact details of the summary. Those that were changed there are compared with the profile again. */
+export function withContact(
+  customer: ClaimDeclarationCustomer,
+  { email, phone }: { email: string; phone: string },
+  profile: ClientReferent,
+): ClaimDeclarationCustomer {
+  const known = contactOfProfile(profile);
+  return {
+    ...customer,
+    email,
+    phone,
+    majEmail: email === customer.email ? customer.majEmail : email !== known.email,
+    majTelephone: phone === customer.phone ? customer.majTelephone : phone !== known.phone,
+  };
+}
 
 /** Returns a copy of the payload with which the customer confirms the declaration. */
 export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>

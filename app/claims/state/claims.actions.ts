@@ -59,7 +59,11 @@ export class GetNextOdmRubric {
 export class HoldClaimAnswers {
   static readonly type = '[ClaimSurveyForm] Hold answers';
 
-  constructor(readonly payload: ClaimsPathPayload) {}
+  constructor(
+    readonly payload: ClaimsPathPayload,
+    /** The files that the declaration still has. Uploads of others are forgotten. */
+    readonly files: readonly ClaimFileToUpload[],
+  ) {}
 }
 
 /** Uploads those of the declaration's files that aren't sent yet. The dispatch fails if one of them can't be sent. */

@@ -6,6 +6,8 @@ import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import type { Contract } from 'app/customer/api/customer-records';
+import { AuthenticationStateUpdateCustomerInfo } from 'app/customer/state/customer-info.actions';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
@@ -24,7 +26,7 @@ function setUp() {
   const calls: Subject<unknown>[] = [];
   const api = new Proxy({}, { get: () => () => calls[calls.push(new Subject()) - 1] });
   const app = testApp({
-    states: [AuthenticationState, ClaimsState, ClaimsNavigateState],
+    states: [AuthenticationState, ClaimsState, ClaimsNavigateState, CustomerInfoState],
     providers: [{ provide: ClaimApiService, useValue: api }],
   });
   const answer = (at: number, body: unknown) => {
@@ -35,6 +37,15 @@ function setUp() {
 }
 
 describe('the claims state', () => {
+  it('takes over changes of the profile into the declaration, except for what was changed there', () => {
+    const { store } = setUp();
+    const customer = { email: 'old@roy.example', majEmail: false, phone: '0639981204', majTelephone: true };
+    store.dispatch(new Actions.UpdateClaimDeclaration({ declaration: { customer } }));
+    const contactPerso = { mail: 'new@roy.example', telPortable: '0639981205' };
+    store.dispatch(new AuthenticationStateUpdateCustomerInfo({ contactPerso }));
+    expect(store.selectSnapshot(ClaimsState.currentDeclaration)!.customer).toEqual({ ...customer, email: 'new@roy.example' });
+  });
+
   it.each([
     ['auto-moto', (call: Subject<unknown>) => call.next({ workflow: {} }), '/sinistres/detail/0025'],
     ['habitation', (call: Subject<unknown>) => call.error(new Error('500')), '/sinistres/0025'],

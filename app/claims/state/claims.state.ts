@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, State, StateContext, Store, StateToken } from '@ngxs/store';
+import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
 import {
   EMPTY,
   NEVER,
@@ -38,8 +38,10 @@ import { start } from 'app/core/state/start';
 import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import type { ClientReferent } from 'app/customer/api/customer-records';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { ClaimApiService } from '../api/claims-api.service';
 import type { ClaimWorkflowDetail, InsuranceCompany, JuridicProtectionClaimDetail } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
@@ -103,7 +105,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** Whether the final request of the declaration is running. */
   private isDeclaring = false;
 
-  static readonly currentDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
+  private static readonly heldDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
+  /** The contact details follow the profile, as the customer may change it between two steps. */
+  static readonly currentDeclaration = createSelector(
+    [ClaimsState.heldDeclaration, CustomerInfoState.customerInfo],
+    (declaration: ClaimDeclaration | undefined, profile: ClientReferent): ClaimDeclaration | undefined =>
+      declaration?.customer ? { ...declaration, customer: ClaimsPath.followProfile(declaration.customer, profile) } : declaration,
+  );
   static readonly event = select(({ currentClaimDeclaration }) => currentClaimDeclaration?.event);
   static readonly getInitODMResponse = select(({ initODMResponse }) => initODMResponse);
   static readonly getCurrentODMResponse = select(({ currentODMResponse }) => currentODMResponse);
@@ -203,16 +211,23 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   /** Ignores the answers if their declaration was cancelled or has ended meanwhile. */
   @Action(Actions.HoldClaimAnswers)
-  holdAnswers({ getState, patchState }: Context, { payload }: Actions.HoldClaimAnswers) {
-    const { currentODMResponse, hasEnded } = getState();
-    if (currentODMResponse && !hasEnded) patchState({ currentODMResponse: structuredClone(payload) });
+  holdAnswers({ getState, patchState }: Context, { payload, files }: Actions.HoldClaimAnswers) {
+    const { currentClaimDeclaration: declaration, currentODMResponse, hasEnded } = getState();
+    if (!currentODMResponse || hasEnded) return;
+    patchState({ currentODMResponse: structuredClone(payload) });
+    const held = declaration?.documents ?? [];
+    // After a new login, the same uploads are other objects.
+    const references = files.map((file) => this.uploadOf(file)?.ref);
+    const documents = held.filter(({ orboxData }) => references.includes(orboxData.ref));
+    if (documents.length < held.length) patchState({ currentClaimDeclaration: { ...declaration, documents } });
   }
 
   /** Uploads each file only once, even if others are added later. A new list cancels the upload of the previous one. */
   @Action(Actions.UploadClaimFiles, { cancelUncompleted: true })
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
-    const upload = ({ documentType, file, orboxData }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
-      const known = orboxData ?? this.uploads.get(file!);
+    const upload = (chosen: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
+      const { documentType, file } = chosen;
+      const known = this.uploadOf(chosen);
       const upload$ = known ? of(known) : this.orbox.upload(file!).pipe(tap((sent) => this.uploads.set(file!, sent)));
       return upload$.pipe(map((sent) => ({ documentType, orboxData: sent })));
     };
@@ -224,6 +239,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );
+  }
+
+  private uploadOf({ file, orboxData }: ClaimFileToUpload): OrboxUpload | undefined {
+    return orboxData ?? this.uploads.get(file!);
   }
 
   /**

@@ -5,6 +5,7 @@ import { asItCame, inForm } from 'app/core/http/in-form';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import type { Contract } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage } from './claims.actions';
 import { ClaimsState } from './claims.state';
@@ -20,7 +21,7 @@ function load(sub: string) {
   TestBed.resetTestingModule();
   const logIn = (customer: string) => TestBed.inject(CustomerStorageService).belongTo(customer);
   const { store } = testApp({
-    states: [AuthenticationState, ClaimsState, UserState],
+    states: [AuthenticationState, CustomerInfoState, ClaimsState, UserState],
     providers: [{ provide: CustomerStorageService, useFactory: () => belongingTo(sub) }],
   });
   return {

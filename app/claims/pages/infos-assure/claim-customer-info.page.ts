@@ -6,6 +6,7 @@ import { Store } from '@ngxs/store';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
 import { getSingleLineAddress } from 'app/claims/rules/claims-helper';
+import { contactOfProfile } from 'app/claims/rules/claims-path';
 import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
@@ -22,7 +23,7 @@ import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import { existingDateValidator } from 'app/core/formats/date-utils';
-import { capitalizeFirstWord, formatPhoneNumber, phoneAtHome } from 'app/core/formats/string-utils';
+import { capitalizeFirstWord, formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -60,15 +61,12 @@ export class ClaimCustomerInfoPage {
   private readonly text = translator();
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
-  private readonly contact = computed(() => {
-    const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
-    return { email: mail ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
-  });
+  private readonly contact = computed(() => contactOfProfile(this.customerInfo()));
   /** The contract of the declaration. Always set: a guard opens this page only while there is a declaration. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
   private readonly familyType = this.query.get('famille') ?? claimFamilyOf(this.product);
   private readonly contractNumber = this.query.get('contrat') ?? this.product.numero;
-  private readonly stored = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.customer;
+  private readonly stored = this.customerInDeclaration;
   protected readonly isMrhProduct = HABITATION_FAMILIES.includes(familyOf(this.product));
 
   private readonly contactFields = contactFields(this.stored);
@@ -76,7 +74,6 @@ export class ClaimCustomerInfoPage {
     lastname: known(this.customerInfo().infosGeneralesClient?.nom),
     firstname: known(this.customerInfo().infosGeneralesClient?.prenom),
     companyname: known(this.customerInfo().infosGeneralesClient?.raisonSociale?.trim()),
-    address: known(getSingleLineAddress(this.customerInfo().adresse)),
     ...this.contactFields.controls,
     quality: text(this.stored?.quality, ...(this.isMrhProduct ? [required] : [])),
     rentFurnished: text(this.stored?.rentFurnished, required),
@@ -91,7 +88,9 @@ export class ClaimCustomerInfoPage {
     (name) => ({ control: this.form.controls[name], label: `claims.infos.${name}.label` }),
   );
   /** Shown as text, as a field would cut off a long address. */
-  protected readonly address: InfoLine[] = [{ label: 'claims.infos.address.label', value: this.form.controls.address.value }];
+  protected readonly address = computed((): InfoLine[] => [
+    { label: 'claims.infos.address.label', value: getSingleLineAddress(this.customerInfo().adresse) },
+  ]);
   protected readonly fields = this.contactFields.fields;
 
   protected readonly isListOpen = signal(true);
@@ -135,8 +134,9 @@ export class ClaimCustomerInfoPage {
     // Fills untouched fields from the profile, unless the declaration already holds the customer's data.
     effect(() => {
       const contact = this.contact();
-      if (email.pristine && !this.stored) email.setValue(contact.email);
-      if (phone.pristine && !this.stored) phone.setValue(formatPhoneNumber(contact.phone));
+      if (this.customerInDeclaration) return;
+      if (email.pristine) email.setValue(contact.email);
+      if (phone.pristine) phone.setValue(formatPhoneNumber(contact.phone));
     });
     // Disables the fields of questions that aren't asked, so that they need no answer.
     effect(() => {
@@ -168,6 +168,20 @@ export class ClaimCustomerInfoPage {
     inject(ContractFacade).claimContractsGetDetails(this.product).subscribe({ next: propose, error: propose });
   }
 
+  private get customerInDeclaration(): ClaimDeclarationCustomer | undefined {
+    return this.store.selectSnapshot(ClaimsState.currentDeclaration)?.customer;
+  }
+
+  /** Ionic keeps this page alive under the next ones, such as the summary, in which the contact details can also be changed. */
+  ionViewWillEnter(): void {
+    const customer = this.customerInDeclaration;
+    if (!customer) return;
+    // What is typed here, but isn't complete yet, is only in the fields.
+    const { email, phone } = this.form.controls;
+    if (email.pristine || !customer.isIncomplete) email.setValue(customer.email ?? '');
+    if (phone.pristine || !customer.isIncomplete) phone.setValue(formatPhoneNumber(customer.phone ?? ''));
+  }
+
   /** The list also reports the proposed answer, which isn't a change by the customer. */
   protected choose(value: string): void {
     const { quality } = this.form.controls;
@@ -183,8 +197,9 @@ export class ClaimCustomerInfoPage {
   }
 
   protected back(): void {
-    // Offers all contracts again, as the customer may have chosen the wrong one.
-    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType));
+    // Offers all contracts again, as the customer may have chosen the wrong one. Without any number, the URL would be that of the page below,
+    // and Ionic would discard this page with all that is typed in it.
+    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, ''));
   }
 
   /**
@@ -192,14 +207,14 @@ export class ClaimCustomerInfoPage {
    * closed.
    */
   private keep(): void {
-    const held = this.store.selectSnapshot(ClaimsState.currentDeclaration)?.customer;
+    const held = this.customerInDeclaration;
     const customer = this.form.valid ? this.customer() : held && { ...held, isIncomplete: true };
     this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
   }
 
   private customer(): ClaimDeclarationCustomer {
     const { infosGeneralesClient: general } = this.customerInfo();
-    const { address, email, quality, holidayDate } = this.form.getRawValue();
+    const { email, quality, holidayDate } = this.form.getRawValue();
     const phone = this.form.controls.phone.value.replace(/\s/g, '');
     // `form.value` leaves out disabled fields, so only answers to asked questions are kept.
     const { rentFurnished, occupantInPlace, holiday } = this.form.value;
@@ -207,7 +222,6 @@ export class ClaimCustomerInfoPage {
       lastName: general?.nom,
       firstName: general?.prenom,
       companyName: general?.raisonSociale?.trim(),
-      adress: address,
       email,
       phone,
       majEmail: email !== this.contact().email,

@@ -1,8 +1,7 @@
-import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
-import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
+import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ContractState } from 'app/contracts/state/contract.state';
 import { inForm } from 'app/core/http/in-form';
@@ -13,17 +12,18 @@ import { ClaimCustomerInfoPage } from './claim-customer-info.page';
 
 function open(clientReferent: object, familleProduit: string, customer?: ClaimDeclarationCustomer) {
   TestBed.overrideComponent(ClaimCustomerInfoPage, { set: { imports: [], template: '' } });
-  const { store } = testApp({ states: [AuthenticationState, ClaimsState, ContractState] });
-  const { selectSignal } = store;
-  const client = inForm(VISION_CLIENT)({ clientReferent }).clientReferent;
-  vi.spyOn(store, 'selectSignal').mockImplementation((key) =>
-    key === CustomerInfoState.customerInfo ? signal(client) : selectSignal.call(store, key),
-  );
+  const { store } = testApp({ states: [AuthenticationState, ClaimsState, ContractState, CustomerInfoState] });
+  store.reset({ ...store.snapshot(), customer_info: { visionClient: inForm(VISION_CLIENT)({ clientReferent }) } });
   const product = { numero: '1', categorieFamille: { familleProduit } } as Contract;
   store.dispatch(new UpdateClaimDeclaration({ declaration: { product, customer } }));
   const fixture = TestBed.createComponent(ClaimCustomerInfoPage);
   fixture.detectChanges();
-  return { page: fixture.componentInstance, declared: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.customer };
+  return {
+    page: fixture.componentInstance,
+    change: (data: ClaimDeclarationCustomer) =>
+      store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: data } })),
+    declared: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.customer,
+  };
 }
 
 describe('the customer data page of a declaration', () => {
@@ -36,6 +36,15 @@ describe('the customer data page of a declaration', () => {
     expect(page['names'].map(({ control }) => control.value)).toEqual(['Roy', '']);
     page['next']();
     expect(declared()).toMatchObject({ email: 'lea@roy.example', phone: '0639981204', majEmail: false, majTelephone: false });
+  });
+
+  it('shows and keeps contact details that were changed in the summary meanwhile', () => {
+    const { page, change, declared } = open({ contactPerso: { mail: 'lea@roy.example', telPortable: '0639981204' } }, 'auto-moto');
+    page['next']();
+    change({ ...declared(), email: 'new@roy.example', majEmail: true });
+    page.ionViewWillEnter();
+    page['next']();
+    expect(declared()).toMatchObject({ email: 'new@roy.example', majEmail: true, majTelephone: false });
   });
 
   it('is valid right after a reload if every question is answered', () => {

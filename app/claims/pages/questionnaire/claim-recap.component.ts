@@ -1,13 +1,15 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, computed, effect, inject, input, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormGroup } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { map } from 'rxjs';
+import { distinctUntilChanged, map } from 'rxjs';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -16,7 +18,8 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import type { ClaimsPathPayload } from '../../api/claims-path-records';
 import type { ClaimDeclarationCustomer } from '../../rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from '../../rules/claim-families';
-import { fillConfirmationInPayload, withContact } from '../../rules/claims-path';
+import { getSingleLineAddress } from '../../rules/claims-helper';
+import { fillConfirmationInPayload, fillCustomerInfosInPayload, withContact } from '../../rules/claims-path';
 import { setECLDateFomat } from '../../rules/joined-texts';
 import { NavigateToNextPage, UpdateDeclarationFromCustomerInfoPage } from '../../state/claims.actions';
 import { ClaimsState } from '../../state/claims.state';
@@ -39,15 +42,18 @@ const YES = 'Oui';
 })
 export class ClaimRecapComponent implements OnDestroy {
   private readonly store = inject(Store);
+  private readonly tellPage = claimPageView();
   private readonly text = translator();
+  private readonly window = inject(WindowService).window;
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly declaration = this.store.selectSignal(ClaimsState.currentDeclaration);
-  private customer = this.declaration()?.customer;
-  private readonly contact = contactFields(this.customer);
+  private readonly contact = contactFields();
   private readonly form = new FormGroup(this.contact.controls);
 
   /** The engine's last answer. */
   readonly currentOdmResponse = input.required<ClaimsPathPayload>();
+  private readonly profile = this.store.selectSignal(CustomerInfoState.customerInfo);
+  private readonly payload = computed(() => fillCustomerInfosInPayload(this.currentOdmResponse(), this.profile()));
 
   protected readonly fields = this.contact.fields.map((field) => ({ ...field, rightIcon: 'f09-edit' }));
   protected readonly isCertified = signal(false);
@@ -56,10 +62,11 @@ export class ClaimRecapComponent implements OnDestroy {
   protected readonly certification = [buildListItemWithUrl(this.text('claims.recap.certif.text'), '', false)];
 
   protected readonly identity = computed(() => {
-    const { firstName, lastName, adress, companyName } = this.declaration()?.customer ?? {};
+    const { firstName, lastName, companyName } = this.declaration()?.customer ?? {};
+    const { adresseAssure } = this.payload().parcoursIndemnisation;
     return [
       { label: 'claims.recap.customer.fullName', value: [firstName, lastName].filter(Boolean).join(' ') },
-      { label: 'claims.recap.customer.adresse', value: adress },
+      { label: 'claims.recap.customer.adresse', value: getSingleLineAddress(adresseAssure) },
       { label: 'claims.recap.customer.company', value: companyName ?? undefined },
     ];
   });
@@ -83,36 +90,58 @@ export class ClaimRecapComponent implements OnDestroy {
   });
 
   constructor() {
-    const tellPage = claimPageView();
-    const { location } = inject(WindowService).window;
+    this.store
+      .select(ClaimsState.currentDeclaration)
+      .pipe(
+        map((declaration) => declaration?.customer ?? {}),
+        map(({ email = '', phone = '' }) => ({ email, phone: formatPhoneNumber(phone) })),
+        // Other changes of the declaration must not replace what is being typed.
+        distinctUntilChanged((one, other) => one.email === other.email && one.phone === other.phone),
+        takeUntilDestroyed(),
+      )
+      .subscribe((contact) => this.form.setValue(contact));
+    this.tell();
+  }
+
+  private tell(): void {
+    const { location } = this.window;
     const address = `/${CLAIMS_ROUTE}/declaration-sinistre/bien/recapitulatif`;
-    effect(() => {
-      this.declaration();
-      tellPage('recap', 'last', {
-        page_url: location.origin + address + location.search,
-        page_uri: `${address}?famille=${this.query.get('famille')}&evenement=${this.query.get('evenement')}`,
-      });
+    this.tellPage('recap', 'last', {
+      page_url: location.origin + address + location.search,
+      page_uri: `${address}?famille=${this.query.get('famille')}&evenement=${this.query.get('evenement')}`,
     });
   }
 
   protected confirm(): void {
     if (!this.canConfirm()) return;
-    const customer = this.keepContact();
+    const customer = this.corrected(this.declaration()!.customer!);
+    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
+    this.tell();
     const [family, event, contract] = ['famille', 'evenement', 'contrat'].map((name) => this.query.get(name) ?? '');
-    const payload = fillConfirmationInPayload(this.currentOdmResponse(), customer);
+    const payload = fillConfirmationInPayload(this.payload(), customer);
     this.store.dispatch(new NavigateToNextPage(payload, family, event, contract));
   }
 
-  /** Keeps corrected contact details when the customer goes back to the questions, unless another declaration has begun. */
   ngOnDestroy(): void {
-    if (this.customer && this.customer === this.declaration()?.customer && this.form.valid) this.keepContact();
+    this.keepContact();
   }
 
-  private keepContact(): ClaimDeclarationCustomer {
-    const { email, phone } = this.form.getRawValue();
-    this.customer = withContact(this.customer, email, phone.replace(/\s/g, ''));
-    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: this.customer } }));
-    return this.customer;
+  /** Writes corrected contact details into the declaration. One that is only half typed stays as it was. */
+  keepContact(): void {
+    const held = this.declaration()?.customer;
+    if (!held) return;
+    const customer = this.corrected(held);
+    if (customer.email === held.email && customer.phone === held.phone) return;
+    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
+  }
+
+  private corrected(customer: ClaimDeclarationCustomer): ClaimDeclarationCustomer {
+    const { email, phone } = this.form.controls;
+    const typed = {
+      email: email.valid ? email.value : (customer.email ?? ''),
+      phone: phone.valid ? phone.value.replace(/\s/g, '') : (customer.phone ?? ''),
+    };
+    return withContact(customer, typed, this.profile());
   }
 
   private situationOf({ quality, rentFurnished, occupantInPlace, holiday, holidayDate }: ClaimDeclarationCustomer): string[] {

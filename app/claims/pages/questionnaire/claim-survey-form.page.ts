@@ -1,4 +1,14 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
+import {
+  CUSTOM_ELEMENTS_SCHEMA,
+  Component,
+  ElementRef,
+  Injector,
+  afterNextRender,
+  computed,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Title } from '@angular/platform-browser';
 import { Router, TitleStrategy } from '@angular/router';
@@ -72,6 +82,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.text(step.text) })),
   );
 
+  private readonly recap = viewChild(ClaimRecapComponent);
   private shownSection?: string;
   private isOnScreen = true;
   private isOutdated = false;
@@ -110,7 +121,9 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
 
   /** Stores the answers, as a phone may end an app in the background. */
   protected keepAnswers(): void {
-    if (this.isOnScreen) this.questionnaire.keep();
+    if (!this.isOnScreen) return;
+    this.recap()?.keepContact();
+    this.questionnaire.keep();
   }
 
   takeReply(reply: ClaimsPathPayload): void {

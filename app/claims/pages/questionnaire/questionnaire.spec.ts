@@ -19,6 +19,7 @@ import { RichTextComponent } from 'app/claims/widgets/answers/rich-text.componen
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
 import { OrboxApiService, type OrboxUpload } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { ClaimSurveyFormPage } from './claim-survey-form.page';
 import { ClaimQuestionnaire } from './questionnaire';
@@ -55,10 +56,10 @@ async function open(questions: ClaimsPathQuestion[]) {
     return posts.at(-1)!.reply$;
   };
   const upload = vi.fn((file: File) =>
-    file.name === 'panne.pdf' ? throwError(() => new Error('500')) : of({ name: file.name, href: '/1' }),
+    file.name === 'panne.pdf' ? throwError(() => new Error('500')) : of<Partial<OrboxUpload>>({ name: file.name, ref: '1', href: '/1' }),
   );
   const app = testApp({
-    states: [AuthenticationState, ClaimsState],
+    states: [AuthenticationState, ClaimsState, CustomerInfoState],
     environment: { assercarJsUrl: 'http://garages.example' },
     providers: [
       ClaimQuestionnaire,
@@ -366,15 +367,22 @@ describe('the questionnaire of a declaration', () => {
     expect(files.files().length).toBe(5);
   });
 
-  it('keeps the files that were sent before a reload, also two with the same name, and uploads only those added later', async () => {
+  it('keeps the files that were sent before a reload, except removed ones, and uploads only those added later', async () => {
     const { questionnaire, posts, store, upload } = await open([ask('fichier_multiple', 'photos')]);
     const documentType = { idQuestion: 'photos', label: '', type: 0, isRequired: false };
-    const sent = (href: string) => ({ documentType, orboxData: { name: 'a.pdf', href } as OrboxUpload });
-    store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { event: 'DDEMRH', documents: [sent('/8'), sent('/9')] } }));
-    TestBed.inject(ChosenFilesService).attachments.add([new File(['x'], 'b.pdf', { type: 'application/pdf' })], documentType);
+    const sent = (ref: string) => ({ documentType, orboxData: { name: 'a.pdf', ref, href: `/${ref}` } as OrboxUpload });
+    store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { event: 'DDEMRH', documents: [sent('8'), sent('9')] } }));
+    const { attachments } = TestBed.inject(ChosenFilesService);
+    attachments.add([new File(['x'], 'b.pdf', { type: 'application/pdf' })], documentType);
     await questionnaire.finish();
     expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a.pdf|/8', 'a.pdf|/9', 'b.pdf|/1'] });
     expect(upload).toHaveBeenCalledTimes(1);
+    // The same customer logs in again, removes a file and loads the page anew.
+    store.dispatch(new ClearCustomerData(true));
+    attachments.remove(attachments.files()[1]);
+    questionnaire.keep();
+    const held = store.selectSnapshot(ClaimsState.currentDeclaration)!.documents!;
+    expect(held.map(({ orboxData }) => orboxData.ref)).toEqual(['8', '1']);
   });
 
   it('drops the files when another event is chosen, also those whose upload ends later', async () => {

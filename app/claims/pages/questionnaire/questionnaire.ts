@@ -2,6 +2,7 @@ import { Injectable, computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
 import {
+  fillCustomerInfosInPayload,
   fillInsuredInPayload,
   getActiveRubricIndex,
   getDriversInformations,
@@ -17,6 +18,7 @@ import { AskedClaimQuestion, Survey } from 'app/claims/widgets/answers/asked-que
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { afterClick } from 'app/design-system/pointer';
 import { copyBlock, highestBlock, mustBeAnswered } from './blocks';
 
@@ -92,17 +94,15 @@ export class ClaimQuestionnaire extends Survey {
   start(page: QuestionnairePage): void {
     const response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
     this.page = page;
-    const { customer, family } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-    // The customer's data may have been corrected since the event was chosen.
-    this.held = response && fillInsuredInPayload(jsonDeepCopy(response), customer, family);
+    this.held = response && jsonDeepCopy(response);
     this.questions.set([]);
     this.rubric.set(undefined);
     void this.exchange({ coversScreen: true });
   }
 
-  /** Stores answers that aren't sent yet, so that they are still there when the page opens again. */
+  /** Stores answers that aren't sent yet, and which files were removed, so that nothing has changed when the page opens again. */
   keep(): void {
-    if (this.held) this.store.dispatch(new HoldClaimAnswers(this.held));
+    if (this.held) this.store.dispatch(new HoldClaimAnswers(this.held, this.attachments.files()));
   }
 
   async post(by?: AskedClaimQuestion, coversScreen = false): Promise<boolean> {
@@ -200,11 +200,13 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Returns a copy of the document for a request. Flags for the engine are set only in the copy: after a failure, the next request may ask
-   * for something else.
+   * Returns a copy of the document for a request, with the customer's data as they are now. Flags for the engine are set only in the copy:
+   * after a failure, the next request may ask for something else.
    */
   private payload(isComplete: boolean | undefined, isBack = false): ClaimsPathPayload {
-    const payload = jsonDeepCopy(this.held!);
+    const { customer, family } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    const profile = this.store.selectSnapshot(CustomerInfoState.customerInfo);
+    const payload = fillCustomerInfosInPayload(fillInsuredInPayload(jsonDeepCopy(this.held!), customer, family), profile);
     const rubric = getTargetRubric(payload);
     if (rubric && isComplete !== undefined) rubric.complete = isComplete;
     if (isBack) setPreviousMode(payload);
