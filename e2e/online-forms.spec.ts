@@ -273,6 +273,12 @@ test('the summary of a cancellation belongs to its contract, and is gone after t
 
   await choose(page, 'Motif de la résiliation', 'Échéance principale');
   await button(page, 'CONTINUER').click();
+  await expect(button(page, 'CONFIRMER ET ENVOYER LA DEMANDE')).toBeVisible();
+  // A reload loses the answers, but not the contract.
+  await page.reload();
+  await expect(page.getByLabel('Numéro de contrat')).toHaveValue('0041729380');
+  await choose(page, 'Motif de la résiliation', 'Échéance principale');
+  await button(page, 'CONTINUER').click();
   await button(page, 'Annuler').click();
   await button(page, 'Confirmer').click();
   await expect(page).toHaveURL('/resilier-contrat');

@@ -27,17 +27,17 @@ export const formResolver: ResolveFn<true> = ({ params }) => {
 };
 
 /**
- * Opens a summary only if its answers are still loaded and unchanged. If not, redirects to the form. If no form is loaded, for example
- * after a reload, redirects to the page where customers cancel contracts.
+ * Opens a summary only if its answers are still loaded and unchanged. If not, redirects to the form that its URL names or, if it names none,
+ * to the page where customers cancel contracts.
  */
 export const formRecapitulatifGuard = requestGuard(
   (store, { queryParams }) => {
     const held = store.selectSnapshot(FastSelectors.currentForm);
     return !!held?.isSummedUp && isFormOf(queryParams, held);
   },
-  ({ queryParams: { branchId, formId, contractId } }, store) => [
+  ({ queryParams: { branchId, formId, contractId } }) => [
     '/',
-    ...(store.selectSnapshot(FastSelectors.currentForm) ? fastSegments(branchId, formId, contractId) : [CANCEL_CONTRACT_ROUTE]),
+    ...(formId ? fastSegments(branchId, formId, contractId) : [CANCEL_CONTRACT_ROUTE]),
   ],
 );
 
