@@ -147,9 +147,16 @@ test('a request waits for the questions that follow from its last answer, and is
   await page.goto('/demande-en-ligne/auto-moto/Modification modalités%2Fpériodicité de paiement');
   await fill();
   await context.setExtraHTTPHeaders({});
+  // Even an optional question must be seen first.
+  await page.route(`**/${rules}`, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"obligatoire":true', '"obligatoire":false');
+    return route.fulfill({ response, body });
+  });
   await button(page, 'ENVOYER LA DEMANDE').click();
-  await expect(page.getByLabel('Nouvel IBAN')).toBeVisible();
-  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
+  await expect(page.getByLabel('Nouvel IBAN')).toBeInViewport();
+  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
+  await page.unroute(`**/${rules}`);
   await page.reload();
   await expect(page.getByText("Vos réponses n'ont pas pu être conservées")).toBeVisible();
   await fill();

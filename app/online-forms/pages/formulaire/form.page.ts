@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Injector, afterNextRender, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
@@ -29,6 +29,8 @@ import { FormQuestionnaire } from './questionnaire';
   templateUrl: './form.page.html',
 })
 export class FormPage {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
@@ -93,17 +95,30 @@ export class FormPage {
   }
 
   /**
-   * Opens the summary or sends the request. Waits for the rules service first, as the last answer may bring new questions. If the service
-   * fails, the request goes on without them.
+   * Opens the summary or sends the request. Waits for the rules service first: if the last answer brings a new question, shows it instead.
+   * If the service fails, the request goes on without it.
    */
   protected finish(): void {
+    const known = this.questionnaire.questions();
     const evaluated = (isWhole: boolean) => this.store.dispatch(new FormPageEvaluateForm()).pipe(ignoreElements(), endWith(isWhole));
     const isWhole$ = this.questionnaire.settle().pipe(concatMap(evaluated));
     // Several evaluations can follow each other, each with its own time limit.
     this.withLoader(isWhole$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe((isWhole) => {
+      const next = this.questionnaire.questions().findIndex((question) => !known.includes(question));
+      if (next >= 0) return this.show(next);
       // The page already shows what is wrong, such as a refused file.
       if (!isWhole || this.errors().length) return;
       this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
     });
+  }
+
+  private show(at: number): void {
+    const scroll = () => {
+      const question = this.element.querySelectorAll<HTMLElement>('ecl-form-question')[at];
+      question.tabIndex = -1;
+      question.focus({ preventScroll: true });
+      question.scrollIntoView({ block: 'center' });
+    };
+    afterNextRender(scroll, { injector: this.injector });
   }
 }

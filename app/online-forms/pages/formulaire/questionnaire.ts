@@ -1,4 +1,4 @@
-import { Injectable, OnDestroy, inject, signal } from '@angular/core';
+import { Injectable, OnDestroy, computed, inject, signal } from '@angular/core';
 import { FormControl, FormRecord } from '@angular/forms';
 import { Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, concatMap, from, ignoreElements, of, shareReplay } from 'rxjs';
@@ -22,6 +22,7 @@ export class FormQuestionnaire implements OnDestroy {
 
   readonly form = new FormRecord<FormControl<AnswerValue>>({});
   readonly rubrics = signal<AskedRubric[]>([]);
+  readonly questions = computed(() => this.rubrics().flatMap(({ questions }) => questions));
 
   private asked = new Map<string, AskedFormQuestion>();
   private evaluation$: Observable<unknown> = EMPTY;
