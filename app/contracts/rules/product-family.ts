@@ -75,6 +75,8 @@ export const ASSISTANCE_FAMILIES = families(
 export const EMERGENCY_FAMILIES: readonly string[] = [
   'auto-moto',
   'auto-moto-pro',
+  'vehicules-professionnels',
+  'caravaning',
   'depannage',
   'habitation',
   'protection-juridique',

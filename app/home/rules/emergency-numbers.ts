@@ -15,10 +15,10 @@ export interface EmergencyNumber {
 }
 
 const DIGITAL_FAMILY = 'protection-numerique';
-const MOTOR_FAMILIES = ['auto-moto', 'auto-moto-pro'];
+const MOTOR_FAMILIES = ['auto-moto', 'auto-moto-pro', 'vehicules-professionnels', 'caravaning'];
 const BREAKDOWN: EmergencyNumber = { type: 'depannage', icon: 'c03-tow-truck', labelKey: 'emergency.breakdown.label' };
 
-const HOME = { icon: 'a74-house', phone: '01 99 00 30 30' };
+const HOME = { icon: 'a74-house', phone: '01 99 00 30 30', labelKey: 'emergency.habitation.type.label' };
 const MOTOR = { icon: 'a09-car-insurance', phone: '01 99 00 30 10', labelKey: 'emergency.auto.type.label' };
 const PETS = { icon: 'a14-pet-insurance', phone: '01 99 00 30 50' };
 
@@ -26,6 +26,8 @@ const PETS = { icon: 'a14-pet-insurance', phone: '01 99 00 30 50' };
 const BY_FAMILY: Partial<Record<string, Pick<EmergencyNumber, 'icon' | 'phone' | 'labelKey'>>> = {
   'auto-moto': MOTOR,
   'auto-moto-pro': MOTOR,
+  'vehicules-professionnels': MOTOR,
+  caravaning: MOTOR,
   'accidents-vie': { icon: 'a35-person-stuck', phone: '01 99 00 30 20' },
   dependance: { icon: 'b12-pension', phone: '01 99 00 30 40' },
   'protection-juridique': { icon: 'd04-legal-expenses', phone: '01 99 00 20 50' },
@@ -43,11 +45,12 @@ interface CompanyNumber {
   products: string[];
   icon: string;
   phone: string;
+  labelKey?: string;
 }
 
 const codes = (list: string) => list.split(' ');
 const homes = (phone: string, products: string): CompanyNumber[] => [
-  { company: '01', origin: '10', products: codes(products), icon: HOME.icon, phone },
+  { ...HOME, company: '01', origin: '10', products: codes(products), phone },
 ];
 const HOMES = homes(
   HOME.phone,
@@ -83,7 +86,9 @@ function ofCompanies(type: string, contracts: readonly Contract[], numbers: Comp
     const number = numbers.find(
       ({ company, origin, products }) => company === codeCie && origin === systemeOrigine && products.includes(productCode(contract)),
     );
-    if (number && !found.has(number)) found.set(number, { type, icon: number.icon, phone: number.phone, label });
+    if (number && !found.has(number)) {
+      found.set(number, { type, icon: number.icon, phone: number.phone, label, labelKey: number.labelKey });
+    }
   }
   return [...found.values()];
 }
@@ -102,20 +107,23 @@ function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
   return last < 0 ? numbers : numbers.toSpliced(last + 1, 0, BREAKDOWN);
 }
 
-const GENERAL_NUMBERS = withBreakdown([
-  { type: 'habitation', ...HOME, labelKey: 'emergency.habitation.type.label' },
-  { type: 'auto-moto', ...MOTOR },
-]);
-
 /**
  * Returns the emergency numbers for the customer's active contracts. The list is never empty: visitors, and customers whose contracts have
- * no number, get general ones. `network`: the sales network that serves the customer.
+ * no number, get general ones. Beside other numbers, a home without a number of its own gets the general one of the network. `network`: the
+ * sales network that serves the customer.
  */
 export function emergencyNumbers(contracts: readonly Contract[], network: string, hasDigitalProtection: boolean): EmergencyNumber[] {
   const families = hasDigitalProtection ? [...EMERGENCY_FAMILIES, DIGITAL_FAMILY] : EMERGENCY_FAMILIES;
+  const generalHome = { ...HOME, type: 'habitation', phone: HOMES_BY_NETWORK[network]?.[0].phone ?? HOME.phone };
   const numbers = families.flatMap((family) => {
     const own = contracts.filter((contract) => familyOf(contract) === family);
     return own.length ? ofFamily(family, own, network) : [];
   });
-  return numbers.length ? withBreakdown(numbers) : GENERAL_NUMBERS;
+  if (!numbers.length) return withBreakdown([generalHome, { type: 'auto-moto', ...MOTOR }]);
+  const home = contracts.find((contract) => familyOf(contract) === generalHome.type);
+  if (home && !numbers.some(({ type }) => type === generalHome.type)) {
+    numbers.push({ ...generalHome, label: home.libelle1Contrat });
+    numbers.sort((one, other) => families.indexOf(one.type) - families.indexOf(other.type));
+  }
+  return withBreakdown(numbers);
 }
