@@ -122,6 +122,8 @@ export function hasContractEligibleForContact(
 export const hasTQRContract = (contracts: readonly Contract[], { donneesAffilie }: ClientReferent): boolean =>
   contracts.some(isHealth) && donneesAffilie?.gestionDeleguee === false;
 
+export const hasOtherThanHealthContracts = (contracts: readonly Contract[]): boolean => !contracts.every(isHealth);
+
 export const hasIndividualHealthContract = (contracts: readonly Contract[]): boolean =>
   contracts.some((contract) => familyOf(contract) === 'sante' && contract.systemeOrigine !== COMPANY_ORIGIN_SYSTEM);
 

@@ -16,6 +16,7 @@ const agent = {
   flagDemandeDeRappel: true,
   bureau: { nom: 'Agence', telephone1: '0199000001' },
 };
+const unreachable = { ...agent, flagDemandeDeRappel: false, bureau: { nom: 'Agence' } };
 
 const view = (network: string | undefined, change: Partial<VisionClient>): VisionClient => ({
   clientReferent: {
@@ -24,6 +25,13 @@ const view = (network: string | undefined, change: Partial<VisionClient>): Visio
   },
   ...change,
 });
+const staff: VisionClient = {
+  clientReferent: {
+    infosGeneralesClient: { reseau: { code: 'X', libelle: 'COLLABORATEUR' } },
+    donneesAffilie: { flagAffilieUES: true, gestionDeleguee: false },
+  },
+  listeIntermediaires: [agent],
+};
 const names = (given: VisionClient) => contactCards(given, (key) => key.replace('intermediary.name.', '')).map(({ name }) => name);
 
 describe('the contacts of a customer', () => {
@@ -42,6 +50,18 @@ describe('the contacts of a customer', () => {
       ['serviceRelationClient'],
     ],
     ['without a network', view(undefined, {}), ['serviceRelationClient']],
+    ["of the insurer's staff, with a car", { ...staff, listeContrats: [CAR, HEALTH] }, ['orvantisHealth', 'serviceRelationClient']],
+    ["of the insurer's staff, with health contracts alone", { ...staff, listeContrats: [HEALTH, COMPANY_HEALTH] }, ['orvantisHealth']],
+    [
+      "with an intermediary who can't be reached",
+      view('AGENT', { listeContrats: [CAR, HEALTH], listeIntermediaires: [unreachable] }),
+      ['orvantisHealth', 'serviceRelationClient', 'Agence'],
+    ],
+    [
+      "with health contracts alone and an intermediary who can't be reached",
+      view('AGENT', { listeContrats: [HEALTH], listeIntermediaires: [unreachable] }),
+      ['Agence', 'orvantisHealth'],
+    ],
     ['without contracts', view('AGENT', { listeContrats: [], listeIntermediaires: [agent] }), ['serviceRelationClient']],
   ])('are in the right order: %s', (_, given, found) => {
     expect(names(given)).toEqual(found);

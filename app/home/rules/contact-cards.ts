@@ -2,6 +2,7 @@ import {
   hasContactServiceClient,
   hasContractEligibleForContact,
   hasIndividualHealthContract,
+  hasOtherThanHealthContracts,
   hasTQRContract,
 } from 'app/contracts/rules/service-eligibility';
 import type { Translator } from 'app/core/i18n/translator';
@@ -19,7 +20,8 @@ const NO_PHOTO = 'assets/img/icons/agent-avatar.svg';
 
 /**
  * Returns the customer's contacts, which can be the intermediary, the health centre and the customer service. The one to ask first comes
- * first.
+ * first. The health centre only answers questions about health, so for other contracts, the customer service replaces an intermediary who
+ * can't be reached.
  */
 export function contactCards(view: VisionClient, translate: Translator, isAboutGoods = false): ContactCard[] {
   const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
@@ -29,12 +31,17 @@ export function contactCards(view: VisionClient, translate: Translator, isAboutG
   const own = hasOwn ? [intermediaryCard(intermediary, customer, translate)] : [];
   const health = hasTQRContract(contracts, customer) ? [healthCard(translate)] : [];
   const hasNobodyElse = !own.length && !health.length;
-  const isServed = hasNobodyElse || hasContactServiceClient(customer, intermediary) || listeRentes?.length;
+  const isReplaced = !own.some(canBeReached) && hasOtherThanHealthContracts(contracts);
+  const isServed = hasNobodyElse || isReplaced || hasContactServiceClient(customer, intermediary) || listeRentes?.length;
   const service = isServed ? [customerServiceCard(translate)] : [];
-  if (isAboutGoods) return [...own, ...service, ...health];
+  const [first, last] = isReplaced ? [[], own] : [own, []];
+  if (isAboutGoods) return [...first, ...service, ...health, ...last];
   // Customers whose health contract comes from their employer ask the health centre first.
-  return hasIndividualHealthContract(contracts) ? [...own, ...health, ...service] : [...health, ...own, ...service];
+  const wanted = hasIndividualHealthContract(contracts) ? [...first, ...health] : [...health, ...first];
+  return [...wanted, ...service, ...last];
 }
+
+const canBeReached = ({ phone, email, hasCallback }: ContactCard) => !!phone || !!email || hasCallback;
 
 function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, translate: Translator): ContactCard {
   const contact = intermediaryContact(intermediary, customer, translate);
