@@ -49,6 +49,6 @@ export class CustomerInfoFacadeService {
 
   /** Returns the annuity that arises from the contract. */
   getAnnuityByOriginContract(contractNumber: string): Annuity | undefined {
-    return this.getAnnuities().find(({ idContrat }) => idContrat === contractNumber);
+    return this.store.selectSnapshot(CustomerInfoSelectors.annuityOfContract(contractNumber));
   }
 }

@@ -57,6 +57,13 @@ export const intermediaries = createSelector([visionClient], (view: VisionClient
 export const intermediary = (code: string | undefined) =>
   createSelector([intermediaries], (all: Intermediary[]) => all.find(({ codeIntermediaire }) => !!code && codeIntermediaire === code));
 
+/** Returns the annuity that a contract has become. If there are several, a running one comes first. */
+export const annuityOfContract = (number: string) =>
+  createSelector([annuities], (all: Annuity[]): Annuity | undefined => {
+    const own = all.filter(({ idContrat }) => idContrat === number);
+    return own.find(({ active }) => active) ?? own[0];
+  });
+
 /** Returns the contract as the back end sent it. The list that customers see is in `contract.selectors.ts`. */
 export const contractByNumContract = (number: string) =>
   createSelector([contracts], (all: Contract[] | undefined) => all?.find(({ numero }) => numero === number));

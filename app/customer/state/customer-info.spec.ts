@@ -5,7 +5,21 @@ import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { testApp } from 'app/testing/test-app';
 import { CustomerApiService } from '../api/customer-api.service';
 import { AuthenticationGuardGetGlobalCustomerView } from './customer-info.actions';
+import { annuityOfContract } from './customer-info.selectors';
 import { CustomerInfoState } from './customer-info.state';
+
+it('prefers the running annuity of those that a contract has become', () => {
+  const annuities = [
+    { idRente: '1', idContrat: 'A', active: false },
+    { idRente: '2', idContrat: 'A', active: true },
+    { idRente: '3', idContrat: 'B', active: false },
+  ];
+  testApp({ states: [CustomerInfoState] });
+  const store = TestBed.inject(Store);
+  store.reset({ ...store.snapshot(), customer_info: { visionClient: { clientReferent: {}, listeRentes: annuities } } });
+  const found = ['A', 'B', 'C'].map((number) => store.selectSnapshot(annuityOfContract(number))?.idRente);
+  expect(found).toEqual(['2', '3', undefined]);
+});
 
 describe("the customer's global view", () => {
   it.each<[string, unknown, boolean, number]>([

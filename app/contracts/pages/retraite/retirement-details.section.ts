@@ -7,7 +7,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { Annuity } from 'app/customer/api/customer-records';
-import { annuities } from 'app/customer/state/customer-info.selectors';
+import { annuityOfContract } from 'app/customer/state/customer-info.selectors';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -63,17 +63,13 @@ export class RetirementDetailsSectionComponent {
   protected readonly distributionStatus = this.store.selectSignal(ContractSelectors.retirementSavingsDistributionStatus(this.number));
   protected readonly projectionStatus = this.store.selectSignal(ContractSelectors.retirementPensionProjectionStatus(this.number));
 
+  private readonly ownAnnuity = this.store.selectSignal(annuityOfContract(this.number));
+
   protected readonly today = String(CalendarDate.today());
   protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}`;
   protected readonly kind = computed(() => (this.retirement.isIndividual() ? 'individual' : 'collective'));
   /** The annuity that an ended contract has become. */
-  protected readonly annuity = computed(() =>
-    this.retirement.contract()?.actif
-      ? undefined
-      : this.store
-          .selectSignal(annuities)()
-          .find(({ idContrat }: Annuity) => idContrat === this.number),
-  );
+  protected readonly annuity = computed(() => (this.retirement.contract()?.actif ? undefined : this.ownAnnuity()));
 
   private readonly texts = {
     translate: this.text,
