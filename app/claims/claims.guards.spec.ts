@@ -72,10 +72,10 @@ it('opens the page after 10 seconds if the vehicles of the contract are still lo
 describe('the contact for a claim', () => {
   it.each([
     ['the site that handles the claim', [site({ Telsite: '', Mailsite: 'a@b.example' })], true],
-    ['the intermediary if the site has no phone number or e-mail address', [site({ Telsite: '', Mailsite: '' })], '/contact'],
-    ['the intermediary if there is no site', [site()], '/contact'],
-    ['the intermediary if the request fails', [failure], '/contact'],
-    ['the intermediary if a second request fails', [site({ Telsite: '01' }), failure], '/contact'],
+    ['the intermediary if the site has no phone number or e-mail address', [site({ Telsite: '', Mailsite: '' })], '/contact?sujet=biens'],
+    ['the intermediary if there is no site', [site()], '/contact?sujet=biens'],
+    ['the intermediary if the request fails', [failure], '/contact?sujet=biens'],
+    ['the intermediary if a second request fails', [site({ Telsite: '01' }), failure], '/contact?sujet=biens'],
     ['missing without a declaration', [], '/accueil'],
   ])('is %s', async (_, answers, outcome) => {
     const getContactInformations = vi.fn();

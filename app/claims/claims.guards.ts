@@ -8,6 +8,7 @@ import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants'
 import { CLAIM_EVENT_PATH, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { showingLoader } from 'app/core/state/with-loader';
+import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
 import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';
@@ -75,7 +76,7 @@ export const ClaimConfirmationGuard = requestGuard(
  */
 export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
   const store = inject(Store);
-  const contactPage = inject(Router).createUrlTree(['/', CONTACT_ROUTE]);
+  const contactPage = inject(Router).createUrlTree(['/', CONTACT_ROUTE], { queryParams: ABOUT_GOODS });
   const product = store.selectSnapshot(ClaimsState.currentDeclaration)?.product;
   if (!product) return home();
   const number = CLAIMS_CONTACT_CONTRACT_PREFIX + product.numero;

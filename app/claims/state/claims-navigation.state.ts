@@ -4,6 +4,7 @@ import { Action, State, StateContext } from '@ngxs/store';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import * as Actions from './claims-navigation.actions';
 import { UpdateClaimDeclaration } from './claims.actions';
 
@@ -68,5 +69,9 @@ navigationTable(ClaimsNavigateState, [
   opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(AreaConstants.CLAIM_QUESTIONNAIRE_PATH)),
   opens(Actions.NavigateToClaimExitDeclarationPage, exit(AreaConstants.CLAIM_EXIT_ROUTE)),
   opens(Actions.NavigateToClaimGenericExitDeclarationPage, exit(AreaConstants.CLAIM_GENERIC_EXIT_ROUTE)),
-  opens(Actions.NavigateFromClaimToContactPage, { path: [AppConstants.CONTACT_ROUTE], extras: { state: { allowBack: true } } }),
+  opens(Actions.NavigateFromClaimToContactPage, {
+    path: [AppConstants.CONTACT_ROUTE],
+    query: ABOUT_GOODS,
+    extras: { state: { allowBack: true } },
+  }),
 ]);

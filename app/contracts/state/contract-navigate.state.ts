@@ -65,7 +65,7 @@ export class ContractNavigateState {
       paragraphs: ['contract.modal.unavailable.operation.content'],
       buttons: [{ text: 'contract.modal.unavailable.operation.button', tracking: trackId }],
     });
-    if (role !== 'close') dispatch(new NavigateContactPage());
+    if (role !== 'close') dispatch(new NavigateContactPage(true));
   }
 
   @Action(Actions.BankDetailIbanUpdateAction)

@@ -52,7 +52,7 @@ export async function openEligibilityErrorModal(
   });
   const paragraphs = ['part1', ...(hasSecondText ? ['part2'] : [])].map((part) => `${TEXTS}.${key}.${part}`);
   const { role } = await modals.openText({ title: `${TEXTS}.${key}.title`, paragraphs, buttons });
-  if (role === 'contact') dispatch(new NavigateContactPage());
+  if (role === 'contact') dispatch(new NavigateContactPage(true));
   if (role === 'requests') {
     tracking.sendTrackEvent(`exceptional-deposit.${key}.display-contact`);
     dispatch(new NavigateToFastFormPage({ branchId: ProductFamily.RETRAITE_INDIVIDUELLE, contractId }));

@@ -1,4 +1,4 @@
-/** Query parameters of the contact page for a question about insured goods. */
+/** Query parameters of the contact page for a question about a claim, insured goods or savings: the health centre isn't shown first. */
 export const ABOUT_GOODS = { sujet: 'biens' };
 
 export interface ContactAddress {

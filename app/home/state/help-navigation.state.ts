@@ -30,6 +30,6 @@ const CONTACT_PAGE = { path: [CONTACT_ROUTE], extras: { state: { allowBack: true
 
 navigationTable(ContactNavigate, [
   opens(NavigateContactPage, ({ isAboutGoods }) => ({ ...CONTACT_PAGE, query: isAboutGoods ? ABOUT_GOODS : undefined })),
-  opens(OtpRequestPageContactPageNavigate, CONTACT_PAGE),
+  opens(OtpRequestPageContactPageNavigate, { ...CONTACT_PAGE, query: ABOUT_GOODS }),
   opens(NavigateIntermediaryCallbackRequestPage, { path: [CONTACT_ROUTE, CALLBACK_REQUEST_ROUTE] }),
 ]);

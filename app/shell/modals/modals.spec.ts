@@ -56,14 +56,15 @@ describe('a text modal', () => {
   });
 
   it.each([
-    ['/contact', false],
-    ['https://partner.example/contact', true],
-  ])('leaves only links to other sites to the browser: %s', (address, isLeft) => {
+    ['/contact?sujet=biens', '/contact?sujet=biens', false],
+    ['https://partner.example/contact', '/', true],
+  ])('leaves only links to other sites to the browser: %s', async (address, opened, isLeft) => {
     const fixture = TestBed.createComponent(TextModal);
     fixture.componentRef.setInput('paragraphs', [`<a href="${address}">contact</a>`]);
     fixture.detectChanges();
     const link = (fixture.nativeElement as HTMLElement).querySelector('a')!;
     expect(link.dispatchEvent(new Event('click', { bubbles: true, cancelable: true }))).toBe(isLeft);
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe(opened));
   });
 
   it("stays open until its button's action is done", async () => {

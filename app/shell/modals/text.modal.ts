@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
 import { IonModalToken } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
@@ -57,6 +58,7 @@ export interface TextModalButton {
   `,
 })
 export class TextModal {
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   protected readonly dialog = inject(IonModalToken);
@@ -74,7 +76,7 @@ export class TextModal {
 
   protected follow(tap: Event): void {
     const path = pathWithinApp(tap);
-    if (path) this.store.dispatch(new Navigate([path], undefined, { state: { allowBack: true } }));
+    if (path) void this.router.navigateByUrl(path, { state: { allowBack: true } });
   }
 
   protected async press({ role, target, action, tracking }: TextModalButton): Promise<void> {

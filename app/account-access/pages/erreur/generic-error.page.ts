@@ -33,6 +33,7 @@ const NEW_ACCOUNT = `/${ACCOUNT_ROUTE}/${PROCESSES.ACTIVATION.path}/${PROCESSES.
   `,
 })
 export class GenericErrorPage {
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
 
   private readonly errorCode = inject(ActivatedRoute).snapshot.params['errorCode'] as string;
@@ -43,14 +44,14 @@ export class GenericErrorPage {
     : location.origin + NEW_ACCOUNT;
 
   constructor() {
-    const { process, originStep } = (inject(Router).currentNavigation()?.extras.state ?? {}) as Record<string, string | undefined>;
+    const { process, originStep } = (this.router.currentNavigation()?.extras.state ?? {}) as Record<string, string | undefined>;
     if (!process || !originStep) return;
     inject(TrackingService).sendTrackEvent(`${process.toLowerCase()}.${originStep}.error`, { label: this.errorCode });
   }
 
   protected follow(tap: Event): void {
     const path = pathWithinApp(tap);
-    if (path) this.store.dispatch(new Navigate([path]));
+    if (path) void this.router.navigateByUrl(path);
   }
 
   protected goToLogin(): void {

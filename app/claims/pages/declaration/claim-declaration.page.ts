@@ -49,6 +49,6 @@ export class ClaimDeclarationPage {
       contracts: this.store.selectSnapshot(CustomerInfoState.contracts) ?? [],
     });
     if (phone) this.outside.open(`tel:${phone}`);
-    else this.store.dispatch(new NavigateContactPage());
+    else this.store.dispatch(new NavigateContactPage(true));
   }
 }

@@ -8,6 +8,7 @@ import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { Annuity } from 'app/customer/api/customer-records';
 import { annuityOfContract } from 'app/customer/state/customer-info.selectors';
+import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -66,7 +67,7 @@ export class RetirementDetailsSectionComponent {
   private readonly ownAnnuity = this.store.selectSignal(annuityOfContract(this.number));
 
   protected readonly today = String(CalendarDate.today());
-  protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}`;
+  protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}?${new URLSearchParams(ABOUT_GOODS)}`;
   protected readonly kind = computed(() => (this.retirement.isIndividual() ? 'individual' : 'collective'));
   /** The annuity that an ended contract has become. */
   protected readonly annuity = computed(() => (this.retirement.contract()?.actif ? undefined : this.ownAnnuity()));

@@ -33,6 +33,6 @@ export class ExceptionalDepositErrorPage {
   protected readonly step = depositStep('etape_6_erreur_survenue');
 
   protected goToContact(): void {
-    this.store.dispatch(new NavigateContactPage());
+    this.store.dispatch(new NavigateContactPage(true));
   }
 }

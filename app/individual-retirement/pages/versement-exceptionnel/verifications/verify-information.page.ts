@@ -4,6 +4,7 @@ import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CONTACT_ROUTE } from 'app/core/app-constants';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import { ExceptionalDepositConfirmInformation } from 'app/individual-retirement/state/deposit.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
@@ -48,7 +49,12 @@ import { depositStep } from '../deposit-step';
       />
     </div>
     <p>
-      <a [routerLink]="contactPage" [state]="{ allowBack: true }" trackEventClick="exceptional-deposit.information-verification.no">
+      <a
+        [routerLink]="contactPage"
+        [queryParams]="aboutGoods"
+        [state]="{ allowBack: true }"
+        trackEventClick="exceptional-deposit.information-verification.no"
+      >
         <img src="assets/img/icons/chevron-right-grey.svg" alt="" />
         {{ 'individual.retirement.exceptional_deposit.contact_link' | translate }}
       </a>
@@ -62,6 +68,7 @@ export class ExceptionalDepositVerifyInformationComponent {
 
   protected readonly phone = computed(() => formatPhoneNumber(this.userInfo()?.telephoneMobile));
   protected readonly contactPage = ['/', CONTACT_ROUTE];
+  protected readonly aboutGoods = ABOUT_GOODS;
 
   protected validInformationConfirm(): void {
     this.store.dispatch(new ExceptionalDepositConfirmInformation());
