@@ -102,8 +102,11 @@ export const isEmergencyEligible = createSelector([activeContractsGroupByFamily]
   EMERGENCY_FAMILIES.some((family) => family in groups),
 );
 
+/** Also finds a contract that the list leaves out, such as a second health contract, as its refunds are shown. */
 export const contractByNumber = (number: string) =>
-  createSelector([contracts], (all: Contracts) => all.find(({ numero }) => numero === number));
+  createSelector([contracts, CustomerInfoState.contracts], (all: Contracts, received: Contracts = []) =>
+    [...all, ...received].find(({ numero }) => numero === number),
+  );
 
 export const annuityByNumber = (number: string) =>
   createSelector([CustomerInfoSelectors.annuities], (annuities: Annuity[]) => annuities.find(({ idRente }) => idRente === number));

@@ -196,6 +196,15 @@ describe('the contracts state', () => {
     expect(calls).toHaveLength(3);
   });
 
+  it('finds a second health contract by its number, although the list leaves it out', () => {
+    const employers = ['1', '2'].map((contractType) =>
+      contract('sante-salarie', { numero: contractType, systemeOrigine: '04', contractType }),
+    );
+    store.reset({ ...store.snapshot(), customer_info: { visionClient: { clientReferent: {}, listeContrats: employers } } });
+    expect(read(ContractSelectors.contracts)).toHaveLength(1);
+    expect(employers.map(({ numero }) => read(ContractSelectors.contractByNumber(numero)))).toEqual(employers);
+  });
+
   it('never shows the savings of another contract', () => {
     const ended = dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract: contract('epargne') }));
     answer('getWzSavingsContractDetails', { contrat: { numContrat: 'another' } });
