@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
-import { UpdateEmailSuccess } from 'app/authentication/state/authentication.actions';
+import { UpdateEmailSuccess, UpdateMobileSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CustomerInfoStateGetContractDetails } from 'app/contracts/state/contract.actions';
@@ -157,6 +157,14 @@ describe("the customer's profile", () => {
     await dispatch(new ProfileActions.SettingsPageGetContactInformation());
     await dispatch(new UpdateEmailSuccess('a@b.example'));
     expect(read(CustomerInfoSelectors.contactInformation)).toEqual({ email: 'a@b.example', telephoneFixe: '01' });
+  });
+
+  it('loads the bank details again, without a message, once a customer without a mobile number has one', async () => {
+    answers['getIbans'] = throwError(() => new Error());
+    await dispatch(new UpdateMobileSuccess('0639980002'));
+    expect([calls, message()]).toEqual([[['getIbans']], undefined]);
+    await dispatch(new UpdateMobileSuccess('0639980003'));
+    expect(calls).toHaveLength(1);
   });
 
   it("opens the partner's site on a proposal", async () => {

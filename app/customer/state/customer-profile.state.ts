@@ -98,7 +98,7 @@ export class CustomerProfileState {
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
-    return this.load(context, 'bankDetails', request, { again, failureText: true });
+    return this.load(context, 'bankDetails', request, { again, failureText: !again });
   }
 
   @Action(CustomerInfoStateResetContactInformation)
@@ -265,6 +265,9 @@ export class CustomerProfileState {
 
   @Action(UpdateMobileSuccess)
   updateMobileSuccess(context: Context, { payload: telephoneMobile }: UpdateMobileSuccess) {
+    // The bank details tell whether the customer can change them, which needs a mobile number.
+    const { contactPerso } = this.store.selectSnapshot(CustomerInfoState.customerInfo);
+    if (!contactPerso?.telPortable) start(context, new Actions.CustomerInfoStateGetBankDetails(true));
     return this.changeContact(context, { telephoneMobile }, { telPortable: telephoneMobile });
   }
 
