@@ -17,6 +17,7 @@ describe('contracts', () => {
   afterEach(() => vi.useRealTimers());
 
   const ended = { actif: false };
+  const pastEnd = { dateResiliation: '01012021' };
   const employee = (rest: Partial<Contract>) => contract('prevoyance-salarie', { systemeOrigine: '04', contractType: '3', ...rest });
 
   it.each<[string, Contract, 'active' | 'inactive' | 'neither']>([
@@ -117,17 +118,23 @@ describe('contracts', () => {
     const lastForm = (given: Contract) => ContractHelper.formsOfContract(given).management?.at(-1);
     expect(lastForm(retirement('428'))).toBe('forms.retirement.name.annuityOrCapitalEstimationPaymentPerPacte');
     expect(lastForm(retirement('429'))).toBe('forms.retirement.name.annuityContract');
-    const forms = [employee({}), employee(ended)].map((given) => ContractHelper.formsOfAffiliation(given).management?.length);
-    expect(forms).toEqual([5, 7]);
+    const memberships = [employee({}), employee(ended), employee(pastEnd)];
+    expect(memberships.map((given) => ContractHelper.formsOfAffiliation(given).management?.length)).toEqual([5, 7, 7]);
   });
 
   it('have a badge for their state', () => {
     const inReduction = contract('retraite-individuelle', { etatContrat: 'EN_REDUCTION_REDUIT' });
-    const badges = [inReduction, { ...inReduction, ...ended }, contract('sante', { etatContrat: 'EN_REDUCTION_REDUIT' })];
+    const badges = [
+      inReduction,
+      { ...inReduction, ...ended },
+      contract('sante', { etatContrat: 'EN_REDUCTION_REDUIT' }),
+      employee(pastEnd),
+    ];
     expect(badges.map((given) => ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement(given).color)).toEqual([
       'orange',
       'gray',
       'green',
+      'gray',
     ]);
     const annuities: Annuity[] = [
       { idRente: '1', active: true, statutCode: '02' },

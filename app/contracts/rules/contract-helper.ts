@@ -51,6 +51,7 @@ const hasEnded: Test = ({ dateResiliation }) => {
 export const isContractResiliatedMoreThan2YearsAgo: Test = (contract) =>
   hasEnded(contract) && CalendarDate.read(contract.dateResiliation)! > CalendarDate.today().plus({ years: -2 });
 
+/** Returns whether the contract is running. The back end may still report a group contract as active after its end. */
 export function isActiveContract(contract: Contract): boolean {
   if (!contract.actif) return false;
   if (contract.systemeOrigine !== group.COMPANY_ORIGIN_SYSTEM) return true;
@@ -81,7 +82,7 @@ export interface Badge {
 }
 
 export function getBadgeTitleAndColorForSummaryAndRetirement(contract: Contract): Badge {
-  if (!contract.actif) return { title: 'contract.badge.inactif', color: 'gray' };
+  if (!isActiveContract(contract)) return { title: 'contract.badge.inactif', color: 'gray' };
   const isInReduction =
     isRetirementDetailsEligible(contract) && codes.RETIREMENT_CONTRACT_ORANGE_PASTIL.includes(contract.etatContrat ?? '');
   return isInReduction ? { title: 'contract.badge.in.reduction', color: 'orange' } : { title: 'contract.badge.actif', color: 'green' };
@@ -202,7 +203,7 @@ const managementSuffix = (contract: Contract) =>
   group.isContractUnderDirectManagement(contract) ? UNDER_DIRECT_MANAGEMENT_SUFFIX : UNDER_DELEGATED_MANAGEMENT_SUFFIX;
 
 export const getPrevoyanceContractActiveAffiliationStatus = (contract: Contract): string =>
-  isOneOf(['prevoyance-salarie'])(contract) && contract.actif ? ACTIVE_AFFILIATION_SUFFIX : TERMINATED_AFFILIATION_SUFFIX;
+  isOneOf(['prevoyance-salarie'])(contract) && isActiveContract(contract) ? ACTIVE_AFFILIATION_SUFFIX : TERMINATED_AFFILIATION_SUFFIX;
 
 // The list of contracts
 

@@ -12,6 +12,7 @@ import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { isActiveContract } from '../../rules/contract-helper';
 import { getHealthGuarantyIconByKey } from '../../rules/guarantee-icons';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
@@ -40,7 +41,10 @@ export class HealthGuarantiesListComponent {
   private readonly store = inject(Store);
   private readonly route = contractFromRoute();
   private readonly number = this.route.number;
-  protected readonly isEnded = computed(() => !this.route.contract()?.actif);
+  protected readonly isEnded = computed(() => {
+    const contract = this.route.contract();
+    return !contract || !isActiveContract(contract);
+  });
 
   protected readonly kind = this.store.selectSnapshot(isCollaboratorOrvantis)
     ? 'staff'

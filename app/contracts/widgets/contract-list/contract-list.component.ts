@@ -158,16 +158,14 @@ export class ContractListComponent {
   private contractCard(contract: Contract): Card {
     const family = ContractHelper.familyOf(contract);
     const proposition = this.propositionOf(contract);
-    const isActive = ContractHelper.isActiveContract(contract);
     return {
       id: `contract ${contract.numero}`,
       icon: `products/${ContractHelper.getIconByFamily(family)}`,
       title: contract.libelle2Contrat,
       overline: contract.libelle1Contrat?.toUpperCase() || this.text('contract.libelle1Contract'),
       details: this.text(ContractHelper.getContractDetail(family), { numero: contract.numero }),
-      address: isActive ? undefined : contract.address,
-      // The back end may still report a contract as active after its end.
-      badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement({ ...contract, actif: isActive }),
+      address: ContractHelper.isActiveContract(contract) ? undefined : contract.address,
+      badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement(contract),
       notification:
         proposition &&
         this.text('contract.savings.arbitration', { dateExpiration: String(CalendarDate.read(proposition.dateExpiration) ?? '-') }),

@@ -2,10 +2,11 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@ang
 import { Store } from '@ngxs/store';
 import { translator } from 'app/core/i18n/translator';
 import type { Annuity, Contract } from 'app/customer/api/customer-records';
-import { annuities } from 'app/customer/state/customer-info.selectors';
+import { annuityOfContract } from 'app/customer/state/customer-info.selectors';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { isActiveContract } from '../../rules/contract-helper';
 import { ContractsListOpenAnnuity } from '../../state/contract.actions';
 
 /**
@@ -34,7 +35,6 @@ import { ContractsListOpenAnnuity } from '../../state/contract.actions';
 })
 export class ProvidentAnnuityComponent {
   private readonly store = inject(Store);
-  private readonly annuities = this.store.selectSignal(annuities);
 
   readonly contract = input<Contract>();
   readonly tracking = input.required<string>();
@@ -47,7 +47,7 @@ export class ProvidentAnnuityComponent {
   ];
   protected readonly annuity = computed(() => {
     const contract = this.contract();
-    return contract && !contract.actif ? this.annuities().find(({ idContrat }) => idContrat === contract.numero) : undefined;
+    return contract && !isActiveContract(contract) ? this.store.selectSignal(annuityOfContract(contract.numero))() : undefined;
   });
 
   protected openAnnuity(annuity: Annuity): void {
