@@ -1,10 +1,14 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { OutsideService } from 'app/core/platform/outside.service';
 import type { TextRun } from 'app/design-system/list-item-helper';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
 
-/** Shows whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. */
+/**
+ * Shows whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. A tap on the
+ * picture opens the first link.
+ */
 @Component({
   selector: 'ecl-contact-row',
   imports: [TrackEventCheckEventDirective, TranslatePipe],
@@ -23,6 +27,7 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
       [padding]="true"
       [eclTrackEventCheckEvent]="tracking()"
       [trackParams]="trackParams()"
+      (checkEvent)="openFirst($event.detail)"
     />
   `,
 })
@@ -37,4 +42,12 @@ export class ContactRowComponent {
   /** Analytics key, sent with each tap on a link or the picture. */
   readonly tracking = input<string>();
   readonly trackParams = input<TrackParams>({});
+
+  private readonly outside = inject(OutsideService);
+
+  /** Links open by themselves. Only a tap on one has an `item`. */
+  protected openFirst(tap: object): void {
+    const url = [...this.texts(), ...this.moreTexts()].find((part) => part.url)?.url;
+    if (url && !('item' in tap)) this.outside.open(url);
+  }
 }
