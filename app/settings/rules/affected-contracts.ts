@@ -8,15 +8,26 @@ export interface AffectedContracts {
 const isPending = ({ coordonneesBancaires = [] }: ContractBankDetails): boolean =>
   coordonneesBancaires.some(({ statutAffectation }) => statutAffectation?.enAttente === true);
 
+/** Returns the annuities that are paid to an account, as entries for the list of contracts. */
+const paidAnnuities = ({ rentes = [] }: BankDetails): ContractBankDetails[] =>
+  rentes
+    .filter(({ coordonneesBancaires }) => coordonneesBancaires?.length)
+    .map(({ numRente, precisionRente }) => ({
+      numContrat: numRente,
+      categorieFamille: { familleProduit: 'de rente' },
+      precisionContrat: precisionRente,
+    }));
+
 /**
- * Returns the contracts whose account can be changed here, and those that need a form. An eligible contract with a pending change is in
- * neither list.
+ * Returns the contracts whose account can be changed here, and those that need a form, such as annuities. An eligible contract with a
+ * pending change is in neither list.
  */
-export function affectedContracts({ contrats = [] }: BankDetails): AffectedContracts {
+export function affectedContracts(details: BankDetails): AffectedContracts {
+  const { contrats = [] } = details;
   const isEligible = ({ contratEligibiliteModification }: ContractBankDetails) => contratEligibiliteModification !== 'NON_ELIGIBLE';
   return {
     eligibleContracts: contrats.filter((contract) => isEligible(contract) && !isPending(contract)),
-    nonEligibleContracts: contrats.filter((contract) => !isEligible(contract)),
+    nonEligibleContracts: [...contrats.filter((contract) => !isEligible(contract)), ...paidAnnuities(details)],
   };
 }
 
