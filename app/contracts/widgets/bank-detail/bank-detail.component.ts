@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import type { IbanEligibility } from '../../rules/enumerations';
+import { IbanEligibility } from '../../rules/enumerations';
 import type { BankDetailData } from '../../state/contract.selectors';
 import { BankAccountComponent } from './bank-account.component';
 
@@ -26,7 +26,7 @@ import { BankAccountComponent } from './bank-account.component';
           eclAction="settings.bank.action"
           [tracking]="trackingCode()"
           [trackParams]="trackParams()"
-          [disabled]="bankDetailData().affectationsEnCoursSurTousLesContratsEligibles"
+          [disabled]="isChanging()"
           (buttonClicked)="editIbanEvent.emit(bankDetailData().eligibiliteModification)"
         />
       </div>
@@ -40,6 +40,12 @@ export class BankDetailComponent {
 
   /** Sent when the customer wants to change the accounts. The value tells whether and how that is possible. */
   readonly editIbanEvent = output<IbanEligibility | undefined>();
+
+  /** An account that only a form can change doesn't have to wait until the others have changed. */
+  protected readonly isChanging = computed(() => {
+    const { affectationsEnCoursSurTousLesContratsEligibles, eligibiliteModification } = this.bankDetailData();
+    return affectationsEnCoursSurTousLesContratsEligibles && eligibiliteModification !== IbanEligibility.NON_ELIGIBLE;
+  });
 
   protected readonly sections = computed(() => {
     const { debit, reimboursement, versement = [] } = this.bankDetailData();

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import type { BankAccountEntry } from 'app/customer/api/personal-data-records';
 import { testApp } from 'app/testing/test-app';
+import type { IbanEligibility } from '../../rules/enumerations';
 import { BankDetailComponent } from './bank-detail.component';
 
 const account = (codeRetour?: string): BankAccountEntry => ({
@@ -10,12 +11,12 @@ const account = (codeRetour?: string): BankAccountEntry => ({
   statutAffectation: codeRetour ? { codeRetour } : undefined,
 });
 
-function show(isPendingEverywhere: boolean) {
+function show(isPendingEverywhere: boolean, eligibiliteModification: IbanEligibility = 'ELIGIBLE_MODIF_IBAN_AVEC_TEL') {
   testApp();
   const fixture = TestBed.createComponent(BankDetailComponent);
   fixture.componentRef.setInput('bankDetailData', {
     affectationsEnCoursSurTousLesContratsEligibles: isPendingEverywhere,
-    eligibiliteModification: 'NON_ELIGIBLE',
+    eligibiliteModification,
     debit: [account('01'), account('02'), account('03'), account()],
     reimboursement: [],
   });
@@ -34,12 +35,14 @@ describe('the bank accounts of a contract', () => {
     expect(rows[0].subtitle3).toBe('FR76 1234 5678 9012 3456 7890123');
   });
 
-  it('tell the page whether they can be changed, unless a change is in progress for all of them', () => {
-    const { button, edit } = show(false);
-    expect(button.disabled).toBe(false);
+  it.each<[IbanEligibility, boolean, boolean]>([
+    ['ELIGIBLE_MODIF_IBAN_AVEC_TEL', false, false],
+    ['ELIGIBLE_MODIF_IBAN_AVEC_TEL', true, true],
+    ['NON_ELIGIBLE', true, false],
+  ])('%s: tell the page whether they can be changed; while a change is in progress (%s), wait: %s', (eligibility, isPending, waits) => {
+    const { button, edit } = show(isPending, eligibility);
+    expect(button.disabled).toBe(waits);
     button.dispatchEvent(new CustomEvent('buttonClicked'));
-    expect(edit).toHaveBeenCalledWith('NON_ELIGIBLE');
-    TestBed.resetTestingModule();
-    expect(show(true).button.disabled).toBe(true);
+    expect(edit).toHaveBeenCalledWith(eligibility);
   });
 });
