@@ -12,6 +12,7 @@ import { HealthState } from './health/state/health.state';
 import { ContactState } from './home/state/contact.state';
 import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individual-retirement/state/deposit.state';
 import { FastNavigateState } from './online-forms/state/fast-form-navigation.state';
+import { FastTrackingState } from './online-forms/state/fast-tracking.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
 /** States that must be available from the login on, whichever area opens first. The login page doesn't load their code. */
@@ -25,6 +26,7 @@ export default provideStates([
   ExceptionalDepositNavigate,
   ExceptionalDepositState,
   FastNavigateState,
+  FastTrackingState,
   HealthState,
   LcbftDataCollectionState,
   LoginDataState,

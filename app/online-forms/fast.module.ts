@@ -2,8 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { provideStates } from '@ngxs/store';
 import { routes } from './fast.routes';
-import { FastTrackingState } from './state/fast-tracking.state';
 import { FastState } from './state/fast.state';
 
-@NgModule({ imports: [RouterModule.forChild(routes)], providers: [provideStates([FastState, FastTrackingState])] })
+@NgModule({ imports: [RouterModule.forChild(routes)], providers: [provideStates([FastState])] })
 export class FastModule {}

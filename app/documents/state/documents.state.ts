@@ -25,6 +25,7 @@ import { sending } from 'app/core/state/sending';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { ClearFastTracking } from 'app/online-forms/state/fast-tracking.actions';
 import type { AnnuityDocument, ContractDocuments } from '../api/document-records';
 import { DocumentsApiService } from '../api/documents-api.service';
 import * as Documents from '../rules/generated-documents';
@@ -192,8 +193,10 @@ export class DocumentState {
     // The certificate goes to the e-mail address shown in the form, which may differ from the one in the customer's record.
     const asker = { ...customer, contactPerso: { ...customer.contactPerso, ...(mail && { mail }) } };
     const request = buildEaiRequest(asker, intermediary, contract, data, modalId);
-    return this.sendCertificateRequest(this.requests.request(request)).pipe(
+    const whenUnknown = () => dispatch(new ClearFastTracking());
+    return this.sendCertificateRequest(this.requests.request(request), { whenUnknown }).pipe(
       tap(() => {
+        dispatch(new ClearFastTracking());
         dispatch(new ShowStickyBox({ text: 'contract.documents.rpa.validation' }, { green: true }));
         this.tracking.sendTrackEvent(`${modalId}.sticky.green`);
       }),

@@ -16,21 +16,20 @@ export class HealthRequestService {
   private readonly sendRequest = sending('health-request', 'fast.form.send.outcome');
   private readonly text = translator();
 
-  sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
+  /** `whenUnknown` is called if nobody knows whether the request has arrived. */
+  sendReimbursementRequest(request: requests.ReimbursementRequest, whenUnknown: () => unknown): Observable<unknown> {
     const yes = this.text('fast.form.answer.yes');
-    return this.send(`reimbursement/${request.contractNumber}`, request.documents, (uploaded) =>
-      requests.createReimbursementRequest(request, uploaded, yes),
-    );
+    const options = { about: `reimbursement/${request.contractNumber}`, whenUnknown };
+    return this.send(options, request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
   }
 
-  sendQuotationRequest(request: requests.QuotationRequest): Observable<unknown> {
-    return this.send(`quotation/${request.contractNumber}`, request.documents, (uploaded) =>
-      requests.createQuotationRequest(request, uploaded),
-    );
+  sendQuotationRequest(request: requests.QuotationRequest, whenUnknown: () => unknown): Observable<unknown> {
+    const options = { about: `quotation/${request.contractNumber}`, whenUnknown };
+    return this.send(options, request.documents, (uploaded) => requests.createQuotationRequest(request, uploaded));
   }
 
   private send(
-    about: string,
+    options: { about: string; whenUnknown: () => unknown },
     documents: readonly requests.HealthDocument[] = [],
     create: (uploaded: requests.UploadedHealthDocument[]) => EaiRequest,
   ): Observable<unknown> {
@@ -42,6 +41,6 @@ export class HealthRequestService {
     );
     return this.sendRequest
       .prepare(uploads.pipe(timeout(UPLOAD_TIMEOUT_MS)))
-      .pipe(concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), { about })));
+      .pipe(concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), options)));
   }
 }

@@ -260,7 +260,13 @@ export class HealthState {
   sendCurrentReimbursement(context: Context) {
     const request = this.complete(context, context.getState().currentReimbursementRequest);
     const end = [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_4_ROUTE] as const;
-    return this.send(context, 'currentReimbursementRequest', this.requests.sendReimbursementRequest(request), request, end);
+    return this.send(
+      context,
+      'currentReimbursementRequest',
+      this.requests.sendReimbursementRequest(request, this.listRequests),
+      request,
+      end,
+    );
   }
 
   @Action(Actions.StartNewQuotation)
@@ -278,7 +284,7 @@ export class HealthState {
   sendCurrentQuotation(context: Context) {
     const request = this.complete(context, context.getState().currentQuotationRequest);
     const end = [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_3_ROUTE] as const;
-    return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request), request, end);
+    return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request, this.listRequests), request, end);
   }
 
   @Action(Actions.NavigateToHealthContractReimbursement)
@@ -293,6 +299,9 @@ export class HealthState {
       ]),
     );
   }
+
+  /** Loads the customer's list of requests again after one was sent, also if its outcome is unknown. */
+  private readonly listRequests = () => this.store.dispatch(new ClearFastTracking());
 
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
     return { id: Math.random(), contractNumber, comment: '' };
@@ -327,6 +336,7 @@ export class HealthState {
     [flow, lastStep]: readonly [string, string],
   ): Observable<unknown> {
     const tell = () => {
+      this.listRequests();
       if (getState()[name].id !== request.id) {
         return dispatch(new ShowStickyBox({ text: 'health.request.step.confirmation.title' }, { green: true }));
       }
@@ -339,8 +349,6 @@ export class HealthState {
         catchError(
           this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
         ),
-        // The home page must load the list of the customer's requests again.
-        finalize(() => dispatch(new ClearFastTracking())),
       ),
     );
   }

@@ -6,7 +6,7 @@ export class DemandesPageGetFastTracking {
   static readonly type = '[DemandesPage] Get fast tracking';
 }
 
-/** Clears the list after a request was sent, so that it is loaded again when it is next shown. */
+/** Loads the list again after a request was sent. */
 export class ClearFastTracking {
   static readonly type = '[FastState] Clear fast tracking';
 }
