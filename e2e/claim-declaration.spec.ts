@@ -41,7 +41,14 @@ test('the answers are kept after going back and after a reload, and the latest c
   await goOn(page);
   await section(page, 'Récapitulatif');
   await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
-  await type(page.getByRole('textbox', { name: 'Téléphone' }), '06 39');
+  const phone = page.getByRole('textbox', { name: 'Téléphone' });
+  await type(phone, '06 39');
+  // The customer looks up the rest in another app.
+  await page.evaluate(async () => {
+    document.dispatchEvent(new Event('visibilitychange'));
+    for (let frames = 0; frames < 3; frames++) await new Promise(requestAnimationFrame);
+  });
+  await expect(phone).toHaveValue('06 39');
   await page.goto('/parametres/modification-adresse');
   await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue du moulin');
   await page.getByRole('option', { name: '5 RUE DU MOULIN BLANC 35200 RENNES' }).click();

@@ -90,16 +90,17 @@ export class ClaimRecapComponent implements OnDestroy {
   });
 
   constructor() {
-    this.store
-      .select(ClaimsState.currentDeclaration)
-      .pipe(
-        map((declaration) => declaration?.customer ?? {}),
-        map(({ email = '', phone = '' }) => ({ email, phone: formatPhoneNumber(phone) })),
-        // Other changes of the declaration must not replace what is being typed.
-        distinctUntilChanged((one, other) => one.email === other.email && one.phone === other.phone),
-        takeUntilDestroyed(),
-      )
-      .subscribe((contact) => this.form.setValue(contact));
+    for (const name of ['email', 'phone'] as const) {
+      this.store
+        .select(ClaimsState.currentDeclaration)
+        .pipe(
+          map((declaration) => declaration?.customer?.[name] ?? ''),
+          // Other changes of the declaration must not replace what is being typed, not even one of the other field.
+          distinctUntilChanged(),
+          takeUntilDestroyed(),
+        )
+        .subscribe((value) => this.form.controls[name].setValue(name === 'phone' ? formatPhoneNumber(value) : value));
+    }
     this.tell();
   }
 
