@@ -1,7 +1,9 @@
 import { Injectable } from '@angular/core';
+import type { TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
+import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import type { ContractBankDetails } from 'app/customer/api/personal-data-records';
 import { CUSTOMER_PROFILE } from 'app/customer/state/customer-info.selectors';
@@ -56,7 +58,9 @@ describe('a change of the bank account', () => {
 
   beforeEach(() => {
     sessionStorage.clear();
-    app = testApp({ states: [ProfileState, IbanState, IbanNavigateState] });
+    // The customer confirms that a request is to be sent again.
+    const modals = { provide: ModalService, useValue: { openText: async () => ({ role: 'confirm' }) } };
+    app = testApp({ states: [ProfileState, IbanState, IbanNavigateState], providers: [modals] });
     asked = [];
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(HandleOtpError, CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails))
@@ -102,6 +106,34 @@ describe('a change of the bank account', () => {
     app.http.verify();
   });
 
+  describe('a choice that is corrected during the request', () => {
+    let former: TestRequest;
+    let corrected: TestRequest;
+
+    beforeEach(async () => {
+      await accept();
+      confirm();
+      former = app.http.expectOne(ASSIGNMENT);
+      app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: true }));
+      confirm();
+      confirm();
+      await vi.waitFor(() => (corrected = app.http.expectOne(ASSIGNMENT)));
+    });
+
+    it('is sent, too, although the code is the same, and its outcome is shown', async () => {
+      expect(corrected.request.body).toMatchObject({ contratsAffectes: [{ numContrat: 'A', typeRemboursement: true }] });
+      corrected.flush({});
+      await opens(`${STEPS}/confirmation`);
+      expect([former.cancelled, app.isLoading()]).toEqual([true, false]);
+    });
+
+    it('does not hide that the first choice was accepted if the correction is refused', async () => {
+      corrected.flush(null, { status: 403, statusText: '' });
+      expect(asked).toEqual([new HandleOtpError(undefined)]);
+      former.flush({});
+      await opens(`${STEPS}/confirmation`);
+    });
+  });
   it('cancels the request and hides the loader when the customer is logged out', async () => {
     await accept();
     confirm();

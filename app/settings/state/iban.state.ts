@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concatMap, defaultIfEmpty, tap } from 'rxjs';
+import { EMPTY, Observable, Subject, catchError, concatMap, defaultIfEmpty, defer, filter, takeUntil, tap } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -59,6 +59,10 @@ export class IbanState {
   private readonly reportFailure = failureReporter('iban.state');
   private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome');
   private readonly withLoader = showingLoader();
+  /** Number of the assignment that was sent last. A corrected one may be sent while the one before is still running. */
+  private latest = 0;
+  /** Emits the numbers of accepted assignments. */
+  private readonly accepted$ = new Subject<number>();
 
   static readonly currentContract = select(({ currentContract }) => currentContract);
   static readonly getIbanValue = select(({ ibanValue }) => ibanValue);
@@ -117,7 +121,7 @@ export class IbanState {
 
   /**
    * Assigns the new account to the contracts. The page for the code stays open until there is an answer, but the browser's buttons can lead
-   * back to it. The same code isn't sent again then.
+   * back to it. The same change isn't sent again then.
    */
   @Action(Actions.AssignIban)
   assign(context: Context, code: Actions.AssignIban): Observable<unknown> {
@@ -135,8 +139,8 @@ export class IbanState {
       typePrelevement: true,
       typeRemboursement,
     }));
-    // A new code may confirm another account.
-    return this.once(code.otpContextId, () => this.send(context, code, { iban, contratsAffectes }, sentFor));
+    const assignment = { iban, contratsAffectes };
+    return this.once(JSON.stringify([code.otpContextId, assignment]), () => this.send(context, code, assignment, sentFor));
   }
 
   private send(
@@ -145,9 +149,15 @@ export class IbanState {
     assignment: Parameters<IbanApiService['assignIban']>[1],
     sentFor: AffectedContracts,
   ): Observable<unknown> {
+    // Infinity until the request is sent, as an earlier one must not end it.
+    let number = Infinity;
     const whenUnknown = () =>
       dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE], undefined, GIVING_UP)]);
-    return this.sendAssignment(this.api.assignIban(code, assignment), { whenUnknown }).pipe(
+    const request$ = defer(() => {
+      number = ++this.latest;
+      return this.api.assignIban(code, assignment);
+    });
+    return this.sendAssignment(request$, { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       tap((answer) => {
         // A customer who comes back with the browser's "back" button has to start again.
@@ -156,6 +166,7 @@ export class IbanState {
         patchState({ sentFor });
         dispatch(new CustomerInfoStateGetBankDetails(true));
         dispatch(new Actions.NavigateToIbanConfirmationPage());
+        this.accepted$.next(number);
       }),
       catchError((error: unknown) => {
         // Nothing was sent, so the same code can be used again.
@@ -167,6 +178,8 @@ export class IbanState {
         dispatch([new ShowStickyBox({ text: 'iban.assign.generic.error.message' }), new Navigate(['/', SETTINGS_ROUTE])]);
         return EMPTY;
       }),
+      // Once a correction is accepted, a failure of the request before it must not be shown any more.
+      takeUntil(this.accepted$.pipe(filter((accepted) => accepted > number))),
     );
   }
 
