@@ -1,6 +1,6 @@
 import type { Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, logIn, test, type } from './customer.ts';
+import { confirmRepetitions, expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const ASSIGNMENT = 'POST /oapi/oapi-eci-ws/api/user/coordonnees-bancaires/v1/affecte-iban';
@@ -56,6 +56,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   const sent: Request[] = [];
   page.on('request', (request) => request.url().includes('/affecte-iban') && request.method() === 'POST' && sent.push(request));
+  await confirmRepetitions(page);
   await page.setExtraHTTPHeaders(stage({ call: ASSIGNMENT, delay: 5000 }));
   const confirm = async () => {
     await type(page.getByRole('textbox').first(), '123456');

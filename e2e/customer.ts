@@ -91,6 +91,10 @@ export async function logIn(page: Page, login = 'particulier', password = 'Orvan
   await page.getByRole('button', { name: 'Me connecter' }).click();
 }
 
+/** Answers with yes whenever the app asks before it sends something again. */
+export const confirmRepetitions = (page: Page): Promise<void> =>
+  page.addLocatorHandler(page.getByRole('button', { name: 'Oui, je confirme' }).filter({ visible: true }), (yes) => yes.click());
+
 /**
  * Switches the connection off or on. Also sends the event "offline" or "online", as the browser of a machine without a network doesn't
  * notice the change.

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, logIn, setOffline, test, type } from './customer.ts';
+import { confirmRepetitions, expect, logIn, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
@@ -218,8 +218,7 @@ test.describe('an expired session', () => {
   test.use({ login: '' });
 
   test('does not lose the outcome of a deposit, which is shown after the login', async ({ page, context }) => {
-    // If the previous deposit may have been sent, the customer has to confirm the next one.
-    await page.addLocatorHandler(button(page, 'Oui, je confirme'), (confirm) => confirm.click());
+    await confirmRepetitions(page);
     await page.goto('/connexion');
     await logIn(page);
     await expect(page).toHaveURL('/accueil');
@@ -257,7 +256,8 @@ test('a deposit that was sent in one tab is not sent again in another', async ({
   expect(sent).toHaveLength(1);
 });
 
-test('a slow deposit is sent once, and its outcome is shown even if the customer has gone back', async ({ page, context }) => {
+test('a slow deposit is sent once, also if the customer goes back and confirms it again', async ({ page, context }) => {
+  await confirmRepetitions(page);
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 5000 }));
   let sent = 0;
@@ -268,10 +268,8 @@ test('a slow deposit is sent once, and its outcome is shown even if the customer
   await expect(button(page, 'Envoyer le code')).toBeVisible();
   await page.goForward();
   await typeCode(page, '123456');
-  await expect(page.locator('lx-loader')).toHaveClass(/waits/);
-  expect(sent).toBe(1);
-  await page.goBack();
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+  expect(sent).toBe(1);
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
