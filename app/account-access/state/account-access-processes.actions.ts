@@ -54,10 +54,6 @@ export class PostAccountRequest {
   ) {}
 }
 
-export class CancelProcess {
-  static readonly type = '[FormPageComponent] Cancel Process';
-}
-
 /** Removes the chosen password, for example when the customer leaves the form: it must not stay in memory. */
 export class ForgetPassword {
   static readonly type = '[FormPageComponent] Forget the password';

@@ -79,13 +79,13 @@ export class AccountAccessProcessesState implements NgxsOnInit {
   static readonly checkedProcess = select(({ checkedProcess }) => checkedProcess);
 
   /** Clears the answers when the login page opens, as another customer may use the same computer. */
-  ngxsOnInit({ dispatch }: Context) {
+  ngxsOnInit(context: Context) {
     this.router.events
       .pipe(filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects.split('?')[0] === `/${LOGIN_ROUTE}`))
-      .subscribe(() => dispatch(new Actions.CancelProcess()));
+      .subscribe(() => this.clearCompleteState(context));
   }
 
-  @Action([ClearCustomerData, Actions.CancelProcess, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
+  @Action([ClearCustomerData, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
   clearCompleteState({ setState }: Context) {
     setState({ forms: {} });
   }
