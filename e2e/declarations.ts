@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { CLAIM_KEY } from '../app/authentication/state/session/storage-keys.ts';
 import { type ClaimsDocument, type Question, type Rubric, selected } from '../simulator/claims/document.ts';
 import { answerTo } from '../simulator/claims/engine.ts';
 
@@ -49,11 +50,11 @@ export async function takeUp(page: Page, family: string, event: string, document
     documents: [],
   };
   await page.evaluate(
-    (kept) => {
+    ([key, kept]) => {
       const { sub } = JSON.parse(sessionStorage['id_token_claims_obj']) as { sub: string };
-      sessionStorage[`customer/${encodeURIComponent(sub)}/claimDeclaration`] = JSON.stringify(kept);
+      sessionStorage[`customer/${encodeURIComponent(sub)}/${key}`] = JSON.stringify(kept);
     },
-    { currentClaimDeclaration, currentODMResponse: document },
+    [CLAIM_KEY, { currentClaimDeclaration, currentODMResponse: document }] as const,
   );
   await page.goto(`/sinistres/declaration-sinistre/bien/questionnaire?famille=${family}&evenement=${event}&contrat=0041729380`);
 }

@@ -1,11 +1,10 @@
 import { inject } from '@angular/core';
+import { CLAIM_KEY } from 'app/authentication/state/session/storage-keys';
 import { asItCame } from 'app/core/http/in-form';
 import { withoutNulls } from 'app/core/http/without-nulls';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import type { ClaimDeclaration } from '../rules/claim-declaration';
-
-const STORAGE_KEY = 'claimDeclaration';
 
 interface KeptDeclaration {
   currentClaimDeclaration?: ClaimDeclaration;
@@ -20,7 +19,7 @@ export function keptDeclaration() {
   let last: KeptDeclaration = {};
   return {
     read(): KeptDeclaration {
-      const kept = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration;
+      const kept = JSON.parse(storage.getItem(CLAIM_KEY) ?? '{}') as KeptDeclaration;
       return { ...kept, currentClaimDeclaration: withoutNulls(kept.currentClaimDeclaration) };
     },
 
@@ -30,8 +29,8 @@ export function keptDeclaration() {
       if (Object.entries(now).every(([name, value]) => value === last[name as keyof KeptDeclaration])) return;
       last = now;
       const kept = { ...now, currentClaimDeclaration: asItCame(currentClaimDeclaration) };
-      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify(kept));
-      else storage.removeItem(STORAGE_KEY);
+      if (currentClaimDeclaration) storage.setItem(CLAIM_KEY, JSON.stringify(kept));
+      else storage.removeItem(CLAIM_KEY);
     },
   };
 }

@@ -1,3 +1,4 @@
+import { CLAIM_KEY } from './storage-keys';
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular';
@@ -95,7 +96,7 @@ describe("the identity provider's client", () => {
   it('also ends a session in an old copy of the session storage that the browser restores', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), asked.get('state'));
-    const copy = { ...sessionStorage, 'customer/1/claimDeclaration': '{}' };
+    const copy = { ...sessionStorage, [`customer/1/${CLAIM_KEY}`]: '{}' };
     void provider.logOut();
     Object.assign(sessionStorage, copy);
     expect(provider.hasValidSession).toBe(true);

@@ -1,4 +1,4 @@
-import { ENDED_SESSIONS_KEY } from './storage-keys';
+import { CLAIM_KEY, ENDED_SESSIONS_KEY } from './storage-keys';
 
 /** Returns when the session began, or 0 without a session. */
 const session = () => Number(sessionStorage.getItem('id_token_stored_at'));
@@ -39,6 +39,7 @@ function dropEndedSession(): void {
   // If the clock was ahead at the logout, this time would also end new sessions.
   if (lastLogout > Date.now()) localStorage.removeItem(ENDED_SESSIONS_KEY);
   else if (session() && session() <= lastLogout) {
-    for (const key of Object.keys(sessionStorage)) if (/token|^expires_at|claimDeclaration/.test(key)) sessionStorage.removeItem(key);
+    const isOfSession = (key: string) => /token|^expires_at/.test(key) || key.endsWith(CLAIM_KEY);
+    for (const key of Object.keys(sessionStorage).filter(isOfSession)) sessionStorage.removeItem(key);
   }
 }

@@ -7,5 +7,7 @@ export const COOKIE_NAME_KEY = 'cookie_name';
 export const WANTED_PAGE_KEY = 'wanted_page';
 /** Session storage: the user whose session has expired, until the next login. */
 export const FORMER_LOGIN_KEY = 'former_login';
+/** Session storage, after the customer's own prefix: the claim that is being declared. */
+export const CLAIM_KEY = 'claimDeclaration';
 /** Local storage: the time of the last logout, which has ended all sessions that began before it. */
 export const ENDED_SESSIONS_KEY = 'ended_sessions';
