@@ -25,7 +25,7 @@ test('a customer sees the progress of a claim and whom to call', async ({ page, 
   await expect(page.getByText('Un expert est désigné')).toBeVisible();
   await expect(guide).toBeHidden();
   await page.getByText('Vous avez des questions ?').click();
-  await expect(page).toHaveURL('/contact');
+  await expect(page).toHaveURL('/contact?sujet=biens');
   await page.goBack();
   await expect(page).toHaveURL('/sinistres/detail/0026118734');
 });

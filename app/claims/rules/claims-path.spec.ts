@@ -63,8 +63,6 @@ describe('the document of a declaration', () => {
     // Corrected before the summary: kept, or changed back to what the profile has.
     [{ email: 'new@b.example', majEmail: true }, 'new@b.example', '0639981204', true, false],
     [{ email: 'new@b.example', majEmail: true }, 'a@b.example', '0639981204', false, false],
-    // Changed in the profile meanwhile.
-    [{ email: 'old@b.example' }, 'old@b.example', '0639981204', false, false],
   ])('marks contact details that differ from the profile: %j, %s, %s', (held, email, phone, majEmail, majTelephone) => {
     const profile = { contactPerso: { mail: 'a@b.example', telPortable: '06 39 98 12 04' } };
     const customer = { email: 'a@b.example', phone: '0639981204', majEmail: false, majTelephone: false, quality: 'LOCATAIRE', ...held };

@@ -69,12 +69,13 @@ const occupancyOf = (customer: ClaimDeclarationCustomer | undefined, family: str
       }
     : {};
 
-/** Returns a copy of the payload with the customer's contact details and, for a home, how the customer occupies it. */
+/** Returns a copy of the payload with the customer's name, address and contact details and, for a home, how the customer occupies it. */
 export const fillInsuredInPayload = (
   payload: ClaimsPathPayload,
-  customer: ClaimDeclarationCustomer | undefined,
-  family: string | undefined,
-): ClaimsPathPayload => withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) });
+  { customer, family }: ClaimDeclaration,
+  profile: ClientReferent,
+): ClaimsPathPayload =>
+  fillCustomerInfosInPayload(withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) }), profile);
 
 /** Returns the customer's e-mail address and the phone number to call first, without spaces. */
 export function contactOfProfile({ contactPerso }: ClientReferent): { email: string; phone: string } {
@@ -88,7 +89,7 @@ export function followProfile(customer: ClaimDeclarationCustomer, profile: Clien
   return { ...customer, ...(email && !customer.majEmail && { email }), ...(phone && !customer.majTelephone && { phone }) };
 }
 
-/** Returns the customer with the contact details of the summary. Those that were changed there are compared with the profile again. */
+/** Returns the customer with these contact details. They count as changed if they differ from the profile. */
 export function withContact(
   customer: ClaimDeclarationCustomer,
   { email, phone }: { email: string; phone: string },
@@ -99,8 +100,8 @@ export function withContact(
     ...customer,
     email,
     phone,
-    majEmail: email === customer.email ? customer.majEmail : email !== known.email,
-    majTelephone: phone === customer.phone ? customer.majTelephone : phone !== known.phone,
+    majEmail: email !== known.email,
+    majTelephone: phone !== known.phone,
   };
 }
 

@@ -61,7 +61,7 @@ export class HoldClaimAnswers {
 
   constructor(
     readonly payload: ClaimsPathPayload,
-    /** The files that the declaration still has. Uploads of others are forgotten. */
+    /** The files that the declaration still has. Those that are uploaded are kept, too. */
     readonly files: readonly ClaimFileToUpload[],
   ) {}
 }

@@ -213,13 +213,12 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   @Action(Actions.HoldClaimAnswers)
   holdAnswers({ getState, patchState }: Context, { payload, files }: Actions.HoldClaimAnswers) {
     const { currentClaimDeclaration: declaration, currentODMResponse, hasEnded } = getState();
-    if (!currentODMResponse || hasEnded) return;
-    patchState({ currentODMResponse: structuredClone(payload) });
-    const held = declaration?.documents ?? [];
-    // After a new login, the same uploads are other objects.
-    const references = files.map((file) => this.uploadOf(file)?.ref);
-    const documents = held.filter(({ orboxData }) => references.includes(orboxData.ref));
-    if (documents.length < held.length) patchState({ currentClaimDeclaration: { ...declaration, documents } });
+    if (!declaration || !currentODMResponse || hasEnded) return;
+    const documents = files.flatMap((file) => {
+      const orboxData = this.uploadOf(file);
+      return orboxData ? { documentType: file.documentType, orboxData } : [];
+    });
+    patchState({ currentODMResponse: structuredClone(payload), currentClaimDeclaration: { ...declaration, documents } });
   }
 
   /** Uploads each file only once, even if others are added later. A new list cancels the upload of the previous one. */

@@ -6,7 +6,7 @@ import { Store } from '@ngxs/store';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
 import { getSingleLineAddress } from 'app/claims/rules/claims-helper';
-import { contactOfProfile } from 'app/claims/rules/claims-path';
+import { contactOfProfile, withContact } from 'app/claims/rules/claims-path';
 import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
@@ -61,7 +61,6 @@ export class ClaimCustomerInfoPage {
   private readonly text = translator();
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
-  private readonly contact = computed(() => contactOfProfile(this.customerInfo()));
   /** The contract of the declaration. Always set: a guard opens this page only while there is a declaration. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
   private readonly familyType = this.query.get('famille') ?? claimFamilyOf(this.product);
@@ -131,9 +130,10 @@ export class ClaimCustomerInfoPage {
     });
     const { email, phone, quality, occupantInPlace, ...others } = this.form.controls;
 
-    // Fills untouched fields from the profile, unless the declaration already holds the customer's data.
+    // Fills untouched fields when the profile changes, unless the declaration already holds the customer's data. Not done when the page is
+    // entered: a declaration that begins again for the same contract has no data yet, but the fields still show earlier corrections.
     effect(() => {
-      const contact = this.contact();
+      const contact = contactOfProfile(this.customerInfo());
       if (this.customerInDeclaration) return;
       if (email.pristine) email.setValue(contact.email);
       if (phone.pristine) phone.setValue(formatPhoneNumber(contact.phone));
@@ -214,23 +214,19 @@ export class ClaimCustomerInfoPage {
 
   private customer(): ClaimDeclarationCustomer {
     const { infosGeneralesClient: general } = this.customerInfo();
-    const { email, quality, holidayDate } = this.form.getRawValue();
-    const phone = this.form.controls.phone.value.replace(/\s/g, '');
+    const { email, phone, quality, holidayDate } = this.form.getRawValue();
     // `form.value` leaves out disabled fields, so only answers to asked questions are kept.
     const { rentFurnished, occupantInPlace, holiday } = this.form.value;
-    return {
+    const customer = {
       lastName: general?.nom,
       firstName: general?.prenom,
       companyName: general?.raisonSociale?.trim(),
-      email,
-      phone,
-      majEmail: email !== this.contact().email,
-      majTelephone: phone !== this.contact().phone,
       quality,
       rentFurnished,
       occupantInPlace,
       holiday,
       holidayDate: unSetECLDateFomat(holidayDate),
     };
+    return withContact(customer, { email, phone: phone.replace(/\s/g, '') }, this.customerInfo());
   }
 }

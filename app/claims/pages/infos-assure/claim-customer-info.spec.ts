@@ -20,6 +20,7 @@ function open(clientReferent: object, familleProduit: string, customer?: ClaimDe
   fixture.detectChanges();
   return {
     page: fixture.componentInstance,
+    store,
     change: (data: ClaimDeclarationCustomer) =>
       store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: data } })),
     declared: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.customer,
@@ -45,6 +46,17 @@ describe('the customer data page of a declaration', () => {
     page.ionViewWillEnter();
     page['next']();
     expect(declared()).toMatchObject({ email: 'new@roy.example', majEmail: true, majTelephone: false });
+  });
+
+  it('keeps corrected contact details if the customer chooses the same contract again', () => {
+    const { page, store, change, declared } = open({ contactPerso: { mail: 'lea@roy.example', telPortable: '0639981204' } }, 'auto-moto');
+    page['next']();
+    change({ ...declared(), email: 'new@roy.example', majEmail: true });
+    page.ionViewWillEnter();
+    store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: '1' } as Contract } }));
+    page.ionViewWillEnter();
+    page['next']();
+    expect(declared()).toMatchObject({ email: 'new@roy.example', majEmail: true });
   });
 
   it('is valid right after a reload if every question is answered', () => {

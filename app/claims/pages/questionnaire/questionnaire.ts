@@ -2,7 +2,6 @@ import { Injectable, computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
 import {
-  fillCustomerInfosInPayload,
   fillInsuredInPayload,
   getActiveRubricIndex,
   getDriversInformations,
@@ -204,9 +203,8 @@ export class ClaimQuestionnaire extends Survey {
    * after a failure, the next request may ask for something else.
    */
   private payload(isComplete: boolean | undefined, isBack = false): ClaimsPathPayload {
-    const { customer, family } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-    const profile = this.store.selectSnapshot(CustomerInfoState.customerInfo);
-    const payload = fillCustomerInfosInPayload(fillInsuredInPayload(jsonDeepCopy(this.held!), customer, family), profile);
+    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    const payload = fillInsuredInPayload(jsonDeepCopy(this.held!), declaration, this.store.selectSnapshot(CustomerInfoState.customerInfo));
     const rubric = getTargetRubric(payload);
     if (rubric && isComplete !== undefined) rubric.complete = isComplete;
     if (isBack) setPreviousMode(payload);
