@@ -104,6 +104,7 @@ export class ClaimRecapComponent implements OnDestroy {
     this.tell();
   }
 
+  /** Sends the page view when the summary opens, and again when the customer confirms it. */
   private tell(): void {
     const { location } = this.window;
     const address = `/${CLAIMS_ROUTE}/declaration-sinistre/bien/recapitulatif`;

@@ -124,7 +124,8 @@ export const requestInHistory = ({ window: { history } }: WindowService): number
 
 /**
  * Dispatches `action` when the customer leaves a step, whichever way. The action stores the answers in the request, so that the step can
- * show them again. Also notes in the browser's history to which request the step belongs.
+ * show them again. It must leave out answers that aren't valid, as the browser's "forward" button opens the next step without a check.
+ * When the step opens, this function also writes into the browser's history to which request the step belongs.
  */
 export function keepOnLeaving({ contractNumber, flow }: CurrentRequest, action: () => object): void {
   const store = inject(Store);
