@@ -28,10 +28,12 @@ const titleIn = ({ champs, rubriques }: Section): string | undefined =>
 
 /** Returns a request that was just received as an entry in the customer's list of requests. */
 function tracked({ client, rubrique }: SentRequest): object {
-  const timestamp = new Date().toISOString();
+  const now = new Date();
+  const timestamp = now.toISOString();
   const attributes = {
     acte: titleIn(rubrique) ?? 'Demande',
-    dateEnvoi: timestamp.slice(0, 19),
+    // Without a time zone, so it's the time in France. Sweden writes it like the back end, except for the "T".
+    dateEnvoi: now.toLocaleString('sv-SE', { timeZone: 'Europe/Paris' }).replace(' ', 'T'),
     canalDeRoutage: 'BT_FENDREL',
     typeReference: client.typeReference ?? 'CONTRAT',
     reference: client.reference ?? '-',
