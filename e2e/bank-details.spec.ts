@@ -38,6 +38,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
 
   // The choice not to use the IBAN for refunds is kept when the customer goes back.
   await expect(contracts).toBeVisible();
+  await expect(page.getByText('Contrat de rente').filter({ visible: true }).first()).toBeVisible();
   const forRefunds = page.getByRole('checkbox', { name: 'utiliser cet IBAN pour les remboursements' });
   await page.getByText('utiliser cet IBAN pour les remboursements').click();
   await expect(forRefunds).not.toBeChecked();
@@ -80,6 +81,11 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(page).toHaveURL(/contrats/);
   await page.goForward();
   await expect(page).toHaveURL(/contrats/);
+
+  // The annuity doesn't wait for this change, as its account needs a form.
+  await page.goto('/contrats/rente/R7410037');
+  await page.getByRole('button', { name: 'Modifier mon IBAN' }).click();
+  await expect(page.getByRole('button', { name: 'Mes demandes en ligne' })).toBeVisible();
 });
 
 for (const width of [390, 1280]) {

@@ -5,7 +5,15 @@ import { expectWhole } from './whole.ts';
 const SEND = 'POST /oapi/oapi-ws/api/eai/demande';
 
 test('a customer requests a certificate for a stay, with valid dates only', async ({ page }) => {
-  await page.goto('/contrats/habitation/0041730016/documents');
+  await page.goto('/demandes');
+  const requests = page.getByText('Demande du').filter({ visible: true });
+  await expect(requests.first()).toBeVisible();
+  const earlier = await requests.count();
+  await page.getByRole('banner').getByRole('button', { name: 'Mes contrats' }).click();
+  await page.getByRole('button', { name: 'Appartement, 12 rue des Tilleuls' }).click();
+  await page.getByRole('button', { name: 'Documents' }).click();
+  // The list of documents moves the certificates below it.
+  await expect(page.getByText('Accusé de réception').first()).toBeVisible();
   await page.getByText('Attestation Voyage et villégiature').click();
   const dialog = page.locator('ion-modal');
   const send = dialog.getByRole('button', { name: 'Envoyer' });
@@ -29,6 +37,9 @@ test('a customer requests a certificate for a stay, with valid dates only', asyn
   await expect(page.getByText('Vous recevrez votre attestation par mail')).toBeVisible();
   expect(sent).toHaveLength(1);
   for (const answer of [day(10), day(100), '3 quai des Brumes', '56170', 'Quiberon']) expect(sent[0]).toContain(`["${answer}"]`);
+  await page.getByRole('banner').getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mes demandes' }).click();
+  await expect(requests).toHaveCount(earlier + 1);
 });
 
 test('a certificate can be requested again after a failure', async ({ page }) => {

@@ -352,6 +352,9 @@ test('a refused deposit ends on an error page, and going back leads to the contr
   await typeCode(page, '123456');
   await expect(page.getByText('Votre compte bancaire ne sera pas débité')).toBeVisible();
   await expectWhole(page);
+  await button(page, 'contacter votre intermédiaire').click();
+  await expect(page).toHaveURL('/contact?sujet=biens');
+  await page.goBack();
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 

@@ -51,6 +51,9 @@ test('a customer changes the payments of a motor contract: the last typed text i
   await isSent(page);
   await page.unroute('**/*.js');
   await expectWhole(page);
+  await button(page, 'Mon profil').click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Mes demandes' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await button(page, 'Retour au contrat').click();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
   // A request that was only started isn't shown as sent.
