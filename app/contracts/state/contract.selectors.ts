@@ -104,8 +104,9 @@ export const isEmergencyEligible = createSelector([activeContractsGroupByFamily]
 
 /** Also finds a contract that the list leaves out, such as a second health contract, as its refunds are shown. */
 export const contractByNumber = (number: string) =>
-  createSelector([contracts, CustomerInfoState.contracts], (all: Contracts, received: Contracts = []) =>
-    [...all, ...received].find(({ numero }) => numero === number),
+  createSelector(
+    [contracts, CustomerInfoSelectors.contractByNumContract(number)],
+    (all: Contracts, received: Contract | undefined) => all.find(({ numero }) => numero === number) ?? received,
   );
 
 export const annuityByNumber = (number: string) =>
