@@ -32,7 +32,7 @@ function tracked({ client, rubrique }: SentRequest): object {
   const timestamp = now.toISOString();
   const attributes = {
     acte: titleIn(rubrique) ?? 'Demande',
-    // Without a time zone, so it's the time in France. Sweden writes it like the back end, except for the "T".
+    // The time in France, without a time zone. The Swedish format is that of ISO 8601, but for the "T".
     dateEnvoi: now.toLocaleString('sv-SE', { timeZone: 'Europe/Paris' }).replace(' ', 'T'),
     canalDeRoutage: 'BT_FENDREL',
     typeReference: client.typeReference ?? 'CONTRAT',

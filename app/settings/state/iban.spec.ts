@@ -116,7 +116,6 @@ describe('a change of the bank account', () => {
       former = app.http.expectOne(ASSIGNMENT);
       app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: true }));
       confirm();
-      confirm();
       await vi.waitFor(() => (corrected = app.http.expectOne(ASSIGNMENT)));
     });
 

@@ -59,12 +59,11 @@ export class RetirementDetailsSectionComponent {
 
   protected readonly retirement = retirementFromRoute();
   private readonly number = this.retirement.number;
+  private readonly ownAnnuity = this.store.selectSignal(annuityOfContract(this.number));
   private readonly savings = this.store.selectSignal(ContractSelectors.retirementSavingsDistributionDetail(this.number));
   protected readonly projection = this.store.selectSignal(ContractSelectors.retirementPensionProjectionDetail(this.number));
   protected readonly distributionStatus = this.store.selectSignal(ContractSelectors.retirementSavingsDistributionStatus(this.number));
   protected readonly projectionStatus = this.store.selectSignal(ContractSelectors.retirementPensionProjectionStatus(this.number));
-
-  private readonly ownAnnuity = this.store.selectSignal(annuityOfContract(this.number));
 
   protected readonly today = String(CalendarDate.today());
   protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}?${new URLSearchParams(ABOUT_GOODS)}`;
