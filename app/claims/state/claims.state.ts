@@ -26,7 +26,7 @@ import { familyOf } from 'app/contracts/rules/contract-helper';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -101,7 +101,6 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly text = translator();
   private readonly wentBack$ = wentBack();
   private readonly withLoader = showingLoader();
-  private readonly uploads = new WeakMap<File, OrboxUpload>();
   /** Whether the final request of the declaration is running. */
   private isDeclaring = false;
 
@@ -214,22 +213,17 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   holdAnswers({ getState, patchState }: Context, { payload, files }: Actions.HoldClaimAnswers) {
     const { currentClaimDeclaration: declaration, currentODMResponse, hasEnded } = getState();
     if (!declaration || !currentODMResponse || hasEnded) return;
-    const documents = files.flatMap((file) => {
-      const orboxData = this.uploadOf(file);
-      return orboxData ? { documentType: file.documentType, orboxData } : [];
-    });
+    const documents = files.flatMap(({ documentType, file, orboxData = this.orbox.uploadOf(file!) }) =>
+      orboxData ? { documentType, orboxData } : [],
+    );
     patchState({ currentODMResponse: structuredClone(payload), currentClaimDeclaration: { ...declaration, documents } });
   }
 
-  /** Uploads each file only once, even if others are added later. A new list cancels the upload of the previous one. */
+  /** A new list of files cancels the upload of the previous one. */
   @Action(Actions.UploadClaimFiles, { cancelUncompleted: true })
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
-    const upload = (chosen: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
-      const { documentType, file } = chosen;
-      const known = this.uploadOf(chosen);
-      const upload$ = known ? of(known) : this.orbox.upload(file!).pipe(tap((sent) => this.uploads.set(file!, sent)));
-      return upload$.pipe(map((sent) => ({ documentType, orboxData: sent })));
-    };
+    const upload = ({ documentType, file, orboxData }: ClaimFileToUpload): Observable<UploadedClaimDocument> =>
+      (orboxData ? of(orboxData) : this.orbox.upload(file!)).pipe(map((sent) => ({ documentType, orboxData: sent })));
     // The upload ends when the customer goes back or chooses another event. Another event drops the files, even if the first one is chosen
     // again later.
     const until = merge(this.wentBack$, this.store.select(ClaimsState.event).pipe(skip(1)));
@@ -238,10 +232,6 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );
-  }
-
-  private uploadOf({ file, orboxData }: ClaimFileToUpload): OrboxUpload | undefined {
-    return orboxData ?? this.uploads.get(file!);
   }
 
   /**

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import { Observable, map, of, tap } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
 
@@ -27,9 +27,21 @@ export interface OrboxUpload {
 @Injectable({ providedIn: 'root' })
 export class OrboxApiService {
   private readonly oapi = backEnd('oapiUrl');
+  private readonly uploads = new WeakMap<File, OrboxUpload>();
+
+  /** Uploads a file only once: if the request with it has failed, the next one refers to the same document. */
+  upload(file: File): Observable<OrboxUpload> {
+    const known = this.uploads.get(file);
+    return known ? of(known) : this.store(file).pipe(tap((sent) => this.uploads.set(file, sent)));
+  }
+
+  /** Returns the document of a file that was uploaded before. */
+  uploadOf(file: File): OrboxUpload | undefined {
+    return this.uploads.get(file);
+  }
 
   @DemoAware('OrboxApiService', 'upload')
-  upload(file: File): Observable<OrboxUpload> {
+  private store(file: File): Observable<OrboxUpload> {
     const form = new FormData();
     form.append('file', file, file.name);
     return this.oapi.ask(STORED_DOCUMENT, UPLOAD_ENDPOINT, form).pipe(

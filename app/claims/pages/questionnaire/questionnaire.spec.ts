@@ -65,7 +65,7 @@ async function open(questions: ClaimsPathQuestion[]) {
       ClaimQuestionnaire,
       { provide: Survey, useExisting: ClaimQuestionnaire },
       { provide: ClaimApiService, useValue: { getNextRubric } },
-      { provide: OrboxApiService, useValue: { upload } },
+      { provide: OrboxApiService, useFactory: () => Object.assign(new OrboxApiService(), { store: upload }) },
     ],
   });
   app.store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: '1' } } }));
