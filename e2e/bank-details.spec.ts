@@ -1,6 +1,6 @@
 import type { Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { confirmRepetitions, expect, logIn, test, type } from './customer.ts';
+import { expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const ASSIGNMENT = 'POST /oapi/oapi-eci-ws/api/user/coordonnees-bancaires/v1/affecte-iban';
@@ -57,18 +57,13 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   const sent: Request[] = [];
   page.on('request', (request) => request.url().includes('/affecte-iban') && request.method() === 'POST' && sent.push(request));
-  await confirmRepetitions(page);
-  await page.setExtraHTTPHeaders(stage({ call: ASSIGNMENT, delay: 5000 }));
-  const confirm = async () => {
-    await type(page.getByRole('textbox').first(), '123456');
-    await submit.click();
-  };
-  await confirm();
+  await page.setExtraHTTPHeaders(stage({ call: ASSIGNMENT, delay: 3000 }));
+  await type(page.getByRole('textbox').first(), '123456');
+  await submit.click();
   await expect.poll(() => sent.length).toBe(1);
-  // The answer takes some time. Meanwhile, the customer goes back and forward, and confirms again.
+  // Until the answer, the back button stays on the page, so that the change can't be corrected and sent once more.
   await page.goBack();
-  await page.goForward();
-  await confirm();
+  await expect(page).toHaveURL(/\/auth\/saisie-code$/);
   const { iban: sentIban, contratsAffectes } = sent[0].postDataJSON() as { iban: string; contratsAffectes: object[] };
   expect(sentIban).toBe('FR7699058012200031055208152');
   expect(contratsAffectes[0]).toMatchObject({ typePrelevement: true, typeRemboursement: false });

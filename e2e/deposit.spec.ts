@@ -256,8 +256,7 @@ test('a deposit that was sent in one tab is not sent again in another', async ({
   expect(sent).toHaveLength(1);
 });
 
-test('a slow deposit is sent once, also if the customer goes back and confirms it again', async ({ page, context }) => {
-  await confirmRepetitions(page);
+test('a slow deposit is sent once: until the answer, the back button stays on the page with the code', async ({ page, context }) => {
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 5000 }));
   let sent = 0;
@@ -265,9 +264,7 @@ test('a slow deposit is sent once, also if the customer goes back and confirms i
   await typeCode(page, '123456');
   await expect.poll(() => sent).toBe(1);
   await page.goBack();
-  await expect(button(page, 'Envoyer le code')).toBeVisible();
-  await page.goForward();
-  await typeCode(page, '123456');
+  await expect(page).toHaveURL(`${FUNNEL}/etape-5/auth/saisie-code`);
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
   expect(sent).toBe(1);
   await page.goBack();

@@ -16,7 +16,6 @@ import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
@@ -61,7 +60,6 @@ export class ExceptionalDepositState implements NgxsOnInit {
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
   private readonly identityProvider = inject(IdentityProviderService);
   private readonly kept = inject(CustomerStorageService);
-  private readonly once = oneAtATime();
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
   ngxsOnInit({ patchState }: Context) {
@@ -122,13 +120,9 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ repartitionUc });
   }
 
-  /**
-   * Records the deposit. The page with the code stays open until the answer arrives, but the browser's buttons can lead back to it. The same
-   * deposit isn't recorded again then.
-   */
+  /** Records the deposit. */
   @Action(Actions.PostExceptionalDeposit)
-  postExceptionalDeposit(context: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
-    const { dispatch, getState } = context;
+  postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
     const { deposit, contractNumber, isAgreed } = getState();
     // The browser's back button can open the page with the code again after the deposit was sent. In this case, the contract's page opens
     // and tells if a deposit is in progress.
@@ -137,18 +131,13 @@ export class ExceptionalDepositState implements NgxsOnInit {
       dispatch(new Actions.ExceptionalDepositStateNavigateToDepositDetail()).subscribe(() => start(this.store, ask));
       return EMPTY;
     }
-    return this.once(JSON.stringify([contractNumber, deposit]), () => this.record(context, payload));
-  }
-
-  private record({ dispatch, getState, patchState }: Context, code: Actions.PostExceptionalDeposit['payload']): Observable<unknown> {
-    const { deposit, contractNumber } = getState();
     const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
     const forget = [askAnew, new Actions.ClearStateExceptionalDeposit()];
     const whenUnknown = () => {
       this.tellOtherTabs(contractNumber);
       return dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
     };
-    return this.sendDeposit(this.api.postDeposit(code, deposit, contractNumber), { about: contractNumber, whenUnknown }).pipe(
+    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { about: contractNumber, whenUnknown }).pipe(
       tap(() => {
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });

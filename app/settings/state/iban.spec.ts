@@ -1,5 +1,4 @@
 import { Injectable } from '@angular/core';
-import type { TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
@@ -106,33 +105,6 @@ describe('a change of the bank account', () => {
     app.http.verify();
   });
 
-  describe('a choice that is corrected during the request', () => {
-    let former: TestRequest;
-    let corrected: TestRequest;
-
-    beforeEach(async () => {
-      await accept();
-      confirm();
-      former = app.http.expectOne(ASSIGNMENT);
-      app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: true }));
-      confirm();
-      await vi.waitFor(() => (corrected = app.http.expectOne(ASSIGNMENT)));
-    });
-
-    it('is sent, too, although the code is the same, and its outcome is shown', async () => {
-      expect(corrected.request.body).toMatchObject({ contratsAffectes: [{ numContrat: 'A', typeRemboursement: true }] });
-      corrected.flush({});
-      await opens(`${STEPS}/confirmation`);
-      expect([former.cancelled, app.isLoading()]).toEqual([true, false]);
-    });
-
-    it('does not hide that the first choice was accepted if the correction is refused', async () => {
-      corrected.flush(null, { status: 403, statusText: '' });
-      expect(asked).toEqual([new HandleOtpError(undefined)]);
-      former.flush({});
-      await opens(`${STEPS}/confirmation`);
-    });
-  });
   it('cancels the request and hides the loader when the customer is logged out', async () => {
     await accept();
     confirm();

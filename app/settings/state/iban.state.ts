@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { EMPTY, Observable, Subject, catchError, concatMap, defaultIfEmpty, defer, filter, takeUntil, tap } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap, tap } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -10,7 +10,6 @@ import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -40,8 +39,6 @@ type Context = StateContext<IbanStateModel>;
 export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 
 const ACCEPTED = '0';
-/** Stands for a missing answer, for example after a logout or if the outcome is unknown. */
-const NO_ANSWER = Symbol();
 
 const plain = (iban: string) => iban.toUpperCase().replace(/\s/g, '');
 
@@ -53,16 +50,11 @@ const select = selectorOf(IBAN);
 @Injectable()
 export class IbanState {
   private readonly api = inject(IbanApiService);
-  private readonly once = oneAtATime();
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly reportFailure = failureReporter('iban.state');
   private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome');
   private readonly withLoader = showingLoader();
-  /** Number of the assignment that was sent last. A corrected one may be sent while the one before is still running. */
-  private latest = 0;
-  /** Emits the numbers of accepted assignments. */
-  private readonly accepted$ = new Subject<number>();
 
   static readonly currentContract = select(({ currentContract }) => currentContract);
   static readonly getIbanValue = select(({ ibanValue }) => ibanValue);
@@ -119,13 +111,8 @@ export class IbanState {
     return dispatch(getState().ibanValue ? new Actions.NavigateToIbanValidationPage() : new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /**
-   * Assigns the new account to the contracts. The page for the code stays open until there is an answer, but the browser's buttons can lead
-   * back to it. The same change isn't sent again then.
-   */
   @Action(Actions.AssignIban)
-  assign(context: Context, code: Actions.AssignIban): Observable<unknown> {
-    const { dispatch, getState } = context;
+  assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
     const { ibanValue: iban } = getState();
     const typeRemboursement = IbanState.isForRefunds(getState());
     const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
@@ -139,34 +126,17 @@ export class IbanState {
       typePrelevement: true,
       typeRemboursement,
     }));
-    const assignment = { iban, contratsAffectes };
-    return this.once(JSON.stringify([code.otpContextId, assignment]), () => this.send(context, code, assignment, sentFor));
-  }
-
-  private send(
-    { dispatch, patchState }: Context,
-    code: Actions.AssignIban,
-    assignment: Parameters<IbanApiService['assignIban']>[1],
-    sentFor: AffectedContracts,
-  ): Observable<unknown> {
-    // Infinity until the request is sent, as an earlier one must not end it.
-    let number = Infinity;
     const whenUnknown = () =>
       dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE], undefined, GIVING_UP)]);
-    const request$ = defer(() => {
-      number = ++this.latest;
-      return this.api.assignIban(code, assignment);
-    });
-    return this.sendAssignment(request$, { whenUnknown }).pipe(
-      defaultIfEmpty(NO_ANSWER),
-      tap((answer) => {
+    return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
+      tap({
+        next: () => {
+          patchState({ sentFor });
+          dispatch(new CustomerInfoStateGetBankDetails(true));
+          dispatch(new Actions.NavigateToIbanConfirmationPage());
+        },
         // A customer who comes back with the browser's "back" button has to start again.
-        patchState({ ibanValue: undefined });
-        if (answer === NO_ANSWER) return;
-        patchState({ sentFor });
-        dispatch(new CustomerInfoStateGetBankDetails(true));
-        dispatch(new Actions.NavigateToIbanConfirmationPage());
-        this.accepted$.next(number);
+        complete: () => patchState({ ibanValue: undefined }),
       }),
       catchError((error: unknown) => {
         // Nothing was sent, so the same code can be used again.
@@ -178,8 +148,6 @@ export class IbanState {
         dispatch([new ShowStickyBox({ text: 'iban.assign.generic.error.message' }), new Navigate(['/', SETTINGS_ROUTE])]);
         return EMPTY;
       }),
-      // Once a correction is accepted, a failure of the request before it must not be shown any more.
-      takeUntil(this.accepted$.pipe(filter((accepted) => accepted > number))),
     );
   }
 
