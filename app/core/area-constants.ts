@@ -110,11 +110,6 @@ export const ACCOUNT_ACCESS_ERROR_ROUTE = 'erreur';
 // Time limits and counters
 /** Long, as photos may be large and the phone's connection slow. */
 export const UPLOAD_TIMEOUT_MS = 600000;
-/**
- * Time limit for sending a request together with its documents. It is longer than the limits of the two steps together, so that the late
- * step ends the wait. If the upload is late, the request has failed. If the answer to the request is late, the outcome is unknown.
- */
-export const SEND_TIMEOUT_MS = 720000;
 /** The phone app logs the customer out after this time without a touch, click, key press or scroll. */
 export const INACTIVITY_TIMEOUT_MS = 300000;
 /** Debounce time of a typed answer in an online form. */

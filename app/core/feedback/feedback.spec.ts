@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Store, provideStore } from '@ngxs/store';
-import { HideLoader, ShowLoader } from './loader.actions';
+import { HideLoader, PauseLoader, ShowLoader } from './loader.actions';
 import { LoaderState } from './loader.state';
 import { ShowStickyBox } from './sticky-box.actions';
 import { StickyBoxState } from './sticky-box.state';
@@ -19,6 +19,8 @@ describe('the loader and the message', () => {
     ['keeps the loader until the last request is over', [show(), show(), hide()], true, 'loader.default.text'],
     ['hides the loader after the last request', [show('A'), show('B'), hide(), hide()], false, 'loader.default.text'],
     ['shows the latest text', [show('A'), show('B'), hide()], true, 'B'],
+    ['hides the loader during a pause, whatever happens meanwhile', [new PauseLoader(true), show(), hide(), show('A')], false, 'A'],
+    ['shows the loader again after a pause', [show('A'), new PauseLoader(true), new PauseLoader(false)], true, 'A'],
     ['ignores a hide without a show', [hide(), show(), hide()], false, 'loader.default.text'],
   ])('%s', (_, actions, isVisible, text) => {
     actions.forEach((action) => store.dispatch(action));

@@ -9,3 +9,10 @@ export class ShowLoader {
 export class HideLoader {
   static readonly type = '[Loader] Hide';
 }
+
+/** Hides the loader while a question is open that it would cover, even if `ShowLoader` comes meanwhile. */
+export class PauseLoader {
+  static readonly type = '[Loader] Pause';
+
+  constructor(readonly isPaused: boolean) {}
+}

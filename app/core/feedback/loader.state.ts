@@ -1,13 +1,14 @@
 import { Injectable } from '@angular/core';
 import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { selectorOf } from 'app/core/state/selector-of';
-import { DEFAULT_TEXT, HideLoader, ShowLoader } from './loader.actions';
+import { DEFAULT_TEXT, HideLoader, PauseLoader, ShowLoader } from './loader.actions';
 
 interface LoaderStateModel {
   isVisible: boolean;
   text: string;
   /** Number of shows without a matching hide. */
   count: number;
+  isPaused?: boolean;
 }
 
 const HIDDEN: LoaderStateModel = { isVisible: false, text: DEFAULT_TEXT, count: 0 };
@@ -19,18 +20,23 @@ const select = selectorOf(LOADER);
 @State<LoaderStateModel>({ name: LOADER, defaults: HIDDEN })
 @Injectable()
 export class LoaderState {
-  static readonly isVisible = select(({ isVisible }) => isVisible);
+  static readonly isVisible = select(({ isVisible, isPaused }) => isVisible && !isPaused);
   static readonly text = select(({ text }) => text);
 
   @Action(ShowLoader)
-  show({ getState, setState }: StateContext<LoaderStateModel>, { text }: ShowLoader) {
-    setState({ isVisible: true, text, count: getState().count + 1 });
+  show({ getState, patchState }: StateContext<LoaderStateModel>, { text }: ShowLoader) {
+    patchState({ isVisible: true, text, count: getState().count + 1 });
   }
 
   @Action(HideLoader)
-  hide({ getState, setState, patchState }: StateContext<LoaderStateModel>) {
+  hide({ getState, patchState }: StateContext<LoaderStateModel>) {
     const { count } = getState();
-    if (count === 1) setState(HIDDEN);
+    if (count === 1) patchState(HIDDEN);
     if (count > 1) patchState({ count: count - 1 });
+  }
+
+  @Action(PauseLoader)
+  pause({ patchState }: StateContext<LoaderStateModel>, { isPaused }: PauseLoader) {
+    patchState({ isPaused });
   }
 }

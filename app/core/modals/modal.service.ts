@@ -6,6 +6,7 @@ import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { innermostFocus } from '../device/innermost-focus';
 import { codeLoader } from '../feedback/code-loader';
+import { PauseLoader } from '../feedback/loader.actions';
 import { ModalOpened } from './modal.actions';
 
 const createModal = later(() => import('./create-modal').then((m) => m.createModal));
@@ -24,6 +25,8 @@ interface ModalOptions {
   isWide?: boolean;
   /** Set for a modal that opens by itself: it doesn't cancel one that the customer has just asked for. */
   isUnasked?: boolean;
+  /** Hides the loader while the modal is open: for a question within a longer operation, which the loader would cover. */
+  pausesLoader?: boolean;
 }
 
 /** How a modal was closed: the role and data that it gave, or the role "close" if there is no answer. */
@@ -98,7 +101,7 @@ export class ModalService {
   private async show(
     created: Promise<HTMLIonModalElement>,
     page: AbortSignal,
-    { closesOnTapBeside = true }: ModalOptions,
+    { closesOnTapBeside = true, pausesLoader }: ModalOptions,
   ): Promise<ModalClosing> {
     const modal = await created;
     if (page.aborted) {
@@ -108,8 +111,10 @@ export class ModalService {
     page.onabort = () => void modal.dismiss(undefined, 'close');
     if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
     const openedFrom = innermostFocus();
+    if (pausesLoader) this.store.dispatch(new PauseLoader(true));
     await modal.present();
     const { data, role } = await modal.onDidDismiss();
+    if (pausesLoader) this.store.dispatch(new PauseLoader(false));
     // Moves the focus back to where it was. If that is inside a custom element, Ionic would move it to the first button there.
     if (!page.aborted && openedFrom?.isConnected) openedFrom.focus();
     return { data, role: role === 'backdrop' ? 'close' : role };

@@ -3,13 +3,12 @@ import { Injectable, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Action, State } from '@ngxs/store';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
+import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
 import { testApp } from 'app/testing/test-app';
-import { concatMap } from 'rxjs';
 import { ClearCustomerData } from './clear-customer-data';
 import { sending } from './sending';
-import { showingLoader } from './with-loader';
 
 class SendAgain {
   static readonly type = '[Test] Send again';
@@ -23,7 +22,7 @@ class SenderState {
 
   @Action(SendAgain)
   sendAgain() {
-    return this.send.prepare(this.http.post('/upload', {}));
+    return this.send.after(this.http.post('/upload', {}), () => this.http.post('/deposit', {}));
   }
 }
 
@@ -119,6 +118,21 @@ describe('sending an operation', () => {
     expect(openText).toHaveBeenCalledTimes(1);
   });
 
+  it('fails if a file cannot be uploaded, whatever the reason: as nothing was sent, the next attempt needs no confirmation', () => {
+    const http = TestBed.inject(HttpClient);
+    const send = TestBed.runInInjectionContext(() => sending('test', 'iban.assign.outcome'));
+    for (const status of [0, 504, 200]) {
+      const failed = vi.fn();
+      send.after(http.post('/upload', {}), () => http.post('/deposit', {})).subscribe({ error: failed });
+      const upload = app.http.expectOne('/upload');
+      if (status) upload.flush({}, { status, statusText: 'test' });
+      else vi.advanceTimersByTime(UPLOAD_TIMEOUT_MS);
+      expect([failed.mock.calls.length, app.message(), app.isLoading()]).toEqual([status === 200 ? 0 : 1, undefined, status === 200]);
+    }
+    answer(200);
+    expect(openText).not.toHaveBeenCalled();
+  });
+
   it.each([
     ['the uploads', [], 'app.operation.unknown'],
     ['the request', ['/upload'], 'app.operation.unknown'],
@@ -127,8 +141,7 @@ describe('sending an operation', () => {
     log(true);
     const http = TestBed.inject(HttpClient);
     const send = TestBed.runInInjectionContext(() => sending('test', 'iban.assign.outcome'));
-    const uploads = send.prepare(http.post('/upload', {}));
-    TestBed.runInInjectionContext(() => showingLoader())(uploads.pipe(concatMap(() => send(http.post('/deposit', {}))))).subscribe();
+    send.after(http.post('/upload', {}), () => http.post('/deposit', {})).subscribe();
     for (const url of answered) app.http.expectOne(url).flush({});
     app.store.dispatch(new ClearCustomerData());
     log(false);
@@ -206,12 +219,13 @@ describe('sending an operation', () => {
     expect(app.message()).toBeUndefined();
   });
 
-  it('tells after the next login if a logout has cut off a second attempt, which had hidden the message about the first one', () => {
+  it('tells after the next login if a logout has cut off a second attempt, which had hidden the message about the first one', async () => {
     log(true);
     send();
     answer(504);
+    openText.mockResolvedValue({ role: 'confirm' });
     app.store.dispatch(new SendAgain());
-    expect(app.message()).toBeUndefined();
+    await vi.waitFor(() => expect(app.message()).toBeUndefined());
     app.store.dispatch(new ClearCustomerData());
     log(false);
     log(true);

@@ -1,9 +1,22 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { Store } from '@ngxs/store';
-import { EMPTY, NEVER, Observable, catchError, concatMap, defer, from, of, takeUntil, tap, throwError } from 'rxjs';
-import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
-import { LoaderState } from 'app/core/feedback/loader.state';
+import {
+  EMPTY,
+  NEVER,
+  Observable,
+  catchError,
+  concatMap,
+  defer,
+  filter,
+  finalize,
+  ignoreElements,
+  of,
+  share,
+  takeUntil,
+  tap,
+  throwError,
+} from 'rxjs';
+import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { NetworkError } from 'app/core/http/network-error';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -14,6 +27,11 @@ import { UnknownOutcomeService } from './unknown-outcome.service';
 import { showingLoader } from './with-loader';
 
 interface Options {
+  /**
+   * What is being sent. The browser's "back" button takes the loader away, so the customer may send the same thing once more before the
+   * answer. The second call then sends nothing: it shows the loader again, and completes without a value at the end of the first one.
+   */
+  sent?: unknown;
   /** Distinguishes this request from others of its kind: only a repetition of the same one has to be confirmed. */
   about?: string;
   /**
@@ -21,15 +39,18 @@ interface Options {
    * them.
    */
   whenUnknown?: () => unknown;
-  timeoutMs?: number;
   /** The request has its own time limit and shows its own progress, so the loader isn't used. */
   isShown?: boolean;
 }
 
 interface Send {
   <Answer>(request: Observable<Answer>, options?: Options): Observable<Answer>;
-  /** Runs the steps before the request, such as uploads. If they are cut off, a message must also tell the customer. */
-  prepare: <Result>(steps: Observable<Result>) => Observable<Result>;
+  /** Runs what the request needs first, such as uploads, then sends the request that `create` makes of the result. */
+  after: <Result, Answer>(
+    steps: Observable<Result>,
+    create: (result: Result) => Observable<Answer>,
+    options?: Options,
+  ) => Observable<Answer>;
 }
 
 /**
@@ -43,7 +64,7 @@ const isUnknown = (error: unknown): boolean =>
  * Returns a function that sends requests that change something, such as an order or new data.
  * Example: `private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome')`, then `return
  * this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown })`.
- * The request continues when the customer leaves the page. The loader stays until the answer, unless `isShown` is set.
+ * The loader shows until the answer, unless `isShown` is set. The request continues when the customer leaves the page.
  * A refusal fails as usual. If the outcome is unknown, the stream completes without an answer. A message then says so, and the text with
  * the key `outcome` tells where the result will appear. The customer must confirm a repetition, unless `isRepeatable` says that it does no
  * harm.
@@ -55,48 +76,38 @@ const isUnknown = (error: unknown): boolean =>
 export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
   const modals = inject(ModalService);
   const storage = inject(CustomerStorageService);
-  const store = inject(Store);
   const telemetry = inject(TelemetryService);
   const translate = translator();
   const unknownOutcome = inject(UnknownOutcomeService);
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
+  const underWay = new Map<unknown, Observable<unknown>>();
 
-  /** Storage key that marks the request as possibly sent. It is set before the answer, as the page may be reloaded or closed meanwhile. */
-  const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
-
-  const ask = async (): Promise<boolean> => {
-    // The loader of a longer flow would cover the question. It stays until the question is there, so that a second tap does nothing.
-    let covers = 0;
-    const uncover = () => {
-      for (; store.selectSnapshot(LoaderState.isVisible); covers++) store.dispatch(new HideLoader());
-    };
-    addEventListener('ionModalWillPresent', uncover, { once: true });
-    const { role } = await modals.openText({
-      title: 'app.operation.again',
-      paragraphs: ['app.operation.unknown'],
-      values: { outcome: translate(outcome) },
-      buttons: [
-        { text: 'settings.edit.address.check.confirm', role: 'confirm' },
-        { text: 'app.datepicker.cancel', role: 'close' },
-      ],
-    });
-    removeEventListener('ionModalWillPresent', uncover);
-    for (; covers; covers--) store.dispatch(new ShowLoader());
+  const askBeforeRepetition = async (): Promise<boolean> => {
+    const { role } = await modals.openText(
+      {
+        title: 'app.operation.again',
+        paragraphs: ['app.operation.unknown'],
+        values: { outcome: translate(outcome) },
+        buttons: [
+          { text: 'settings.edit.address.check.confirm', role: 'confirm' },
+          { text: 'app.datepicker.cancel', role: 'close' },
+        ],
+      },
+      { pausesLoader: true },
+    );
     return role === 'confirm';
   };
 
-  const send = <Answer>(request: Observable<Answer>, { about, whenUnknown, timeoutMs, isShown }: Options = {}) => {
-    const key = keyOf(about);
-    return defer(() => (storage.getItem(key) ? from(ask()) : of(true))).pipe(
-      concatMap((isWanted) => {
-        if (!isWanted) return EMPTY;
-        if (!isRepeatable) storage.setItem(key, 'true');
-        const isKnown = () => storage.removeItem(key);
-        const answer$ = request.pipe(tap({ next: isKnown, error: (error) => !isUnknown(error) && isKnown() }));
-        const sent$ = isShown ? answer$.pipe(takeUntil(cleared$)) : withLoader(answer$, { timeoutMs, until: NEVER });
-        return unknownOutcome.tellIfCutOff(outcome, sent$);
-      }),
+  /** Sends the request. Only its own failure can leave the outcome unknown. */
+  const carryOut = <Answer>(request: Observable<Answer>, key: string, { whenUnknown, isShown }: Options): Observable<Answer> => {
+    const isKnown = () => storage.removeItem(key);
+    const answer$ = request.pipe(tap({ next: isKnown, error: (error) => !isUnknown(error) && isKnown() }));
+    return defer(() => {
+      // Set before the answer, as the page may be reloaded or closed meanwhile.
+      if (!isRepeatable) storage.setItem(key, 'true');
+      return isShown ? answer$ : withLoader(answer$, { until: NEVER });
+    }).pipe(
       catchError((error: unknown) => {
         if (!isUnknown(error)) return throwError(() => error);
         telemetry.trackError(source, 'unknown', 'Nobody knows whether the operation was carried out', error);
@@ -106,5 +117,32 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
       }),
     );
   };
-  return Object.assign(send, { prepare: <Result>(steps: Observable<Result>) => unknownOutcome.tellIfCutOff(outcome, steps) });
+
+  const run = <Result, Answer>(steps: Observable<Result>, create: (result: Result) => Observable<Answer>, options: Options) =>
+    defer(() => {
+      const { sent = {}, about } = options;
+      const former$ = underWay.get(sent);
+      if (former$) {
+        const end$ = former$.pipe(ignoreElements());
+        return withLoader(end$, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(catchError(() => EMPTY));
+      }
+      const key = `${MAYBE_SENT}/${outcome}${about ? `/${about}` : ''}`;
+      const isWanted$ = defer(() => (storage.getItem(key) ? askBeforeRepetition() : of(true)));
+      const all$ = steps.pipe(
+        concatMap((result) => carryOut(create(result), key, options)),
+        takeUntil(cleared$),
+      );
+      const sending$ = isWanted$.pipe(
+        filter(Boolean),
+        concatMap(() => unknownOutcome.tellIfCutOff(outcome, all$)),
+        finalize(() => underWay.delete(sent)),
+        share(),
+      );
+      underWay.set(sent, sending$);
+      return sending$;
+    });
+
+  const send: Send = (request, options = {}) => run(of(undefined), () => request, options);
+  send.after = (steps, create, options = {}) => run(withLoader(steps, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }), create, options);
+  return send;
 }

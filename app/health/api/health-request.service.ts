@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Observable, concatMap, forkJoin, map, throwError, timeout } from 'rxjs';
-import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
+import { Observable, forkJoin, map, throwError } from 'rxjs';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { translator } from 'app/core/i18n/translator';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
@@ -19,17 +18,17 @@ export class HealthRequestService {
   /** `whenUnknown` is called if nobody knows whether the request has arrived. */
   sendReimbursementRequest(request: requests.ReimbursementRequest, whenUnknown: () => unknown): Observable<unknown> {
     const yes = this.text('fast.form.answer.yes');
-    const options = { about: `reimbursement/${request.contractNumber}`, whenUnknown };
+    const options = { sent: request.id, about: `reimbursement/${request.contractNumber}`, whenUnknown };
     return this.send(options, request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
   }
 
   sendQuotationRequest(request: requests.QuotationRequest, whenUnknown: () => unknown): Observable<unknown> {
-    const options = { about: `quotation/${request.contractNumber}`, whenUnknown };
+    const options = { sent: request.id, about: `quotation/${request.contractNumber}`, whenUnknown };
     return this.send(options, request.documents, (uploaded) => requests.createQuotationRequest(request, uploaded));
   }
 
   private send(
-    options: { about: string; whenUnknown: () => unknown },
+    options: Parameters<typeof this.sendRequest>[1],
     documents: readonly requests.HealthDocument[] = [],
     create: (uploaded: requests.UploadedHealthDocument[]) => EaiRequest,
   ): Observable<unknown> {
@@ -39,8 +38,6 @@ export class HealthRequestService {
         this.documents.upload(document).pipe(map((orboxData) => ({ documentType, orboxData }))),
       ),
     );
-    return this.sendRequest
-      .prepare(uploads.pipe(timeout(UPLOAD_TIMEOUT_MS)))
-      .pipe(concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), options)));
+    return this.sendRequest.after(uploads, (uploaded) => this.requests.request(create(uploaded)), options);
   }
 }

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { NEVER, Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -11,7 +11,6 @@ import { asItCame } from 'app/core/http/in-form';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
-import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -76,7 +75,6 @@ export class HealthState {
   private readonly customerLeaves$ = customerDataCleared();
   private readonly files = inject(FileUtilsService);
   private readonly load = loading<HealthStateModel>('health.state');
-  private readonly once = oneAtATime();
   private readonly open = documentOpener('health.state');
   private readonly phone = inject(PLATFORM);
   private readonly reportFailure = failureReporter('health.state');
@@ -343,12 +341,10 @@ export class HealthState {
       patchState({ [name]: { ...request, isSent: true } });
       return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
     };
-    return this.once(request.id, () =>
-      this.withLoader(request$, { timeoutMs: AreaConstants.SEND_TIMEOUT_MS, until: NEVER }).pipe(
-        concatMap(tell),
-        catchError(
-          this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
-        ),
+    return request$.pipe(
+      concatMap(tell),
+      catchError(
+        this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),
     );
   }

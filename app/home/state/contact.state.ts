@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, Store } from '@ngxs/store';
-import { NEVER, Observable, catchError, concatMap, concat, throwError, throwIfEmpty } from 'rxjs';
+import { Observable, catchError, concat, concatMap, defer, throwError, throwIfEmpty } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { asItCame } from 'app/core/http/in-form';
@@ -9,7 +9,6 @@ import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
-import { showingLoader } from 'app/core/state/with-loader';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { ContactStateGetAddress } from 'app/customer/state/customer-profile.actions';
@@ -38,7 +37,6 @@ export class ContactState {
   private readonly load = loading<ContactStateModel>('contact.state');
   private readonly reportFailure = failureReporter('contact.state');
   private readonly send = sending('contact.state', 'callbackRequest.outcome');
-  private readonly withLoader = showingLoader();
 
   static readonly mapCenters = select(({ mapCenters }) => mapCenters);
 
@@ -52,18 +50,20 @@ export class ContactState {
   sendCallbackRequest({ dispatch }: Context, { payload }: SendCallbackRequest): Observable<unknown> {
     dispatch(new ChangeStickyBoxHiddenProperty(true));
     const report = this.reportFailure('callback', 'The callback request cannot be sent');
-    return this.send.prepare(this.withLoader(dispatch(new ContactStateGetAddress()), { until: NEVER })).pipe(
-      concatMap(() => this.send(this.api.sendCallbackRequest(this.callbackRequest(payload)))),
-      concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
-      catchError((error: unknown) =>
-        concat(
-          report(error),
-          throwError(() => error),
+    const address$ = defer(() => dispatch(new ContactStateGetAddress()));
+    return this.send
+      .after(address$, () => this.api.sendCallbackRequest(this.callbackRequest(payload)))
+      .pipe(
+        concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
+        catchError((error: unknown) =>
+          concat(
+            report(error),
+            throwError(() => error),
+          ),
         ),
-      ),
-      // An unknown outcome counts as a failure, so that the form keeps its values.
-      throwIfEmpty(),
-    );
+        // An unknown outcome counts as a failure, so that the form keeps its values.
+        throwIfEmpty(),
+      );
   }
 
   private callbackRequest(form: CallbackRequestForm): CallbackRequest {

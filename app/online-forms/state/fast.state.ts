@@ -3,7 +3,6 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store } from '@ngxs/store';
 import {
   EMPTY,
-  NEVER,
   Observable,
   Subject,
   catchError,
@@ -11,9 +10,9 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
+  finalize,
   forkJoin,
   map,
-  of,
   takeUntil,
   tap,
   timeout,
@@ -21,14 +20,9 @@ import {
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
-import {
-  ONLINE_REQUEST_CONFIRMATION_ROUTE,
-  ONLINE_REQUEST_SUMMARY_ROUTE,
-  SEND_TIMEOUT_MS,
-  UPLOAD_TIMEOUT_MS,
-} from 'app/core/area-constants';
+import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { textOr, translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
@@ -36,11 +30,9 @@ import type { EaiRequest } from 'app/core/requests/eai-request';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { loading } from 'app/core/state/loading';
 import { GIVING_UP } from 'app/core/state/navigate-action';
-import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { UnknownOutcomeService } from 'app/core/state/unknown-outcome.service';
-import { showingLoader } from 'app/core/state/with-loader';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
@@ -81,15 +73,12 @@ export class FastState {
   private readonly store = inject(Store);
   private readonly text = translator();
   private readonly unknownOutcome = inject(UnknownOutcomeService);
-  private readonly once = oneAtATime();
   private readonly load = loading<FastStateModel>('fast.state');
   private readonly reportFailure = failureReporter('fast.state');
   private readonly sendRequest = sending('fast.state', 'fast.form.send.outcome');
-  private readonly withLoader = showingLoader();
   /** Emits when another form is opened, a newer answer is given or the request ends: earlier replies must be ignored then. */
   private readonly overtaken$ = new Subject<void>();
   private readonly storage = inject(CustomerStorageService);
-  private readonly uploads = new WeakMap<File, OrboxUpload>();
 
   @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])
   clearState({ setState }: Context, action: object) {
@@ -273,30 +262,26 @@ export class FastState {
 
   // Sending
 
-  /**
-   * Sends the form as it is now, whatever the customer opens or changes before the request ends.
-   * The files are uploaded first, each only once: after a failure, only the missing ones are uploaded.
-   */
+  /** Sends the form as it is now, whatever the customer opens or changes before the request ends. */
   @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
-  sendForm(context: Context) {
+  sendForm(context: Context): Observable<unknown> | undefined {
     const { currentForm } = context.getState();
-    return currentForm && this.once(currentForm.formContext, () => this.send(context, currentForm));
-  }
-
-  private send(context: Context, sent: FastCurrentForm): Observable<unknown> {
-    const complete = this.requestFor(sent);
-    const about = createFastURL(sent.formContext.branchId, sent.formContext.formId, sent.contractId);
-    const uploads$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(timeout(UPLOAD_TIMEOUT_MS));
-    const request$ = this.sendRequest.prepare(uploads$).pipe(
-      map(complete),
-      concatMap((request) =>
-        this.sendRequest(this.requests.request(request), { about, whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
-      ),
-    );
-    return this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
-      concatMap(() => context.dispatch([this.confirm(context, sent), new ClearFastTracking()])),
-      catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
-    );
+    if (!currentForm || currentForm.isSent) return undefined;
+    const { formContext, contractId } = currentForm;
+    const complete = this.requestFor(currentForm);
+    const uploads$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads));
+    const options = {
+      sent: formContext,
+      about: createFastURL(formContext.branchId, formContext.formId, contractId),
+    };
+    return this.sendRequest
+      .after(uploads$, (documents) => this.requests.request(complete(documents)), options)
+      .pipe(
+        concatMap(() => context.dispatch(this.confirm(context, currentForm))),
+        catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
+        // Also if the outcome is unknown: the message about it refers to the list of requests.
+        finalize(() => context.dispatch(new ClearFastTracking())),
+      );
   }
 
   /**
@@ -314,11 +299,8 @@ export class FastState {
   }
 
   private uploadDocuments(answers: FastFileToUpload[]): Observable<UploadedFastDocument[]> {
-    const upload = (file: File, { typeFichier }: FastQuestion): Observable<UploadedFastDocument> => {
-      const known = this.uploads.get(file);
-      const upload$ = known ? of(known) : this.documents.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
-      return upload$.pipe(map((sent) => ({ ...sent, typeDocument: typeFichier, toDelete: true })));
-    };
+    const upload = (file: File, { typeFichier }: FastQuestion): Observable<UploadedFastDocument> =>
+      this.documents.upload(file).pipe(map((sent) => ({ ...sent, typeDocument: typeFichier, toDelete: true })));
     return forkJoin(answers.flatMap(({ question, files }) => files.map((file) => upload(file, question)))).pipe(defaultIfEmpty([]));
   }
 
