@@ -14,7 +14,6 @@ import type { UserInfo } from '../api/user-info';
 import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';
 import { AuthenticationService } from './authentication.service';
-import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
 interface AuthenticationStateModel {
@@ -58,7 +57,7 @@ export class AuthenticationState {
   }
 
   /** Hides the message about the last attempt when a new one starts. */
-  @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, GetOtp, ValidateOtp])
+  @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail])
   closeLastAnswer({ dispatch }: Context) {
     return dispatch(new ChangeStickyBoxHiddenProperty(true));
   }

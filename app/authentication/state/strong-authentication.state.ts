@@ -7,7 +7,7 @@ import { Observable, catchError, concatMap, finalize, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -101,6 +101,12 @@ export class StrongAuthenticationState {
   initialization({ patchState, dispatch }: Context, { payload }: Actions.InitializeTwoFactorAuthentication) {
     patchState(payload);
     return dispatch(new Actions.NavigateToOtpRequestPage());
+  }
+
+  /** Hides the message about the last code when a new one is requested or typed. */
+  @Action([Actions.GetOtp, Actions.ValidateOtp])
+  closeLastAnswer({ dispatch }: Context) {
+    return dispatch(new ChangeStickyBoxHiddenProperty(true));
   }
 
   @Action(Actions.GetOtp)
