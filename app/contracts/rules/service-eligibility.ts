@@ -34,13 +34,15 @@ const hasActiveContract =
 
 const isHealth = (contract: Contract) => HEALTH_FAMILIES.includes(familyOf(contract));
 
+export const hasActiveHealthContract = hasActiveContract(isHealth);
+
 const isNotDelegated: Test = ({ clientReferent }) => !clientReferent.donneesAffilie?.gestionDeleguee;
 
 // Services
 
 export const isFoundItServiceEligible = hasProfile('PRO', 'PART');
-export const isTeleconsultationIndividualEligible = all(hasProfile('PRO', 'PART'), hasActiveContract(isHealth));
-export const isTeleconsultationCompanyEligible = all(hasProfile('PE'), hasActiveContract(isHealth));
+export const isTeleconsultationIndividualEligible = all(hasProfile('PRO', 'PART'), hasActiveHealthContract);
+export const isTeleconsultationCompanyEligible = all(hasProfile('PE'), hasActiveHealthContract);
 export const isWhiteCardIndividualEligible = all(isTeleconsultationIndividualEligible, isNotDelegated);
 export const isWhiteCardCompanyEligible = all(isTeleconsultationCompanyEligible, isNotDelegated);
 

@@ -10,6 +10,7 @@ const contract = (familleProduit: string, systemeOrigine = '01') => ({
 const HEALTH = contract('sante');
 const CAR = contract('auto-moto');
 const COMPANY_HEALTH = { ...contract('sante-entreprise', '04'), contractType: '1' };
+const ENDED_COMPANY_HEALTH = { ...COMPANY_HEALTH, dateResiliation: '31122020' };
 const agent = {
   codeIntermediaire: '0069031',
   reseau: { code: 'CR01', libelle: 'AGENT' },
@@ -43,6 +44,26 @@ describe('the contacts of a customer', () => {
       view('AGENT', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] }),
       ['orvantisHealth', 'Agence'],
     ],
+    [
+      'after the end of a health contract of the employer',
+      view('AGENT', { listeContrats: [CAR, ENDED_COMPANY_HEALTH], listeIntermediaires: [agent] }),
+      ['Agence', 'orvantisHealth'],
+    ],
+    [
+      'after its end, with an annuity',
+      view('AGENT', { listeContrats: [ENDED_COMPANY_HEALTH], listeIntermediaires: [agent], listeRentes: [{} as never] }),
+      ['Agence', 'serviceRelationClient', 'orvantisHealth'],
+    ],
+    [
+      'after its end, with nothing else',
+      view('AGENT', { listeContrats: [ENDED_COMPANY_HEALTH], listeIntermediaires: [agent] }),
+      ['orvantisHealth', 'Agence'],
+    ],
+    [
+      "after its end, of the insurer's staff",
+      { ...staff, listeContrats: [CAR, ENDED_COMPANY_HEALTH] },
+      ['serviceRelationClient', 'orvantisHealth'],
+    ],
     ['a collaborator without an intermediary', view('COLLABORATEUR', { listeContrats: [CAR] }), ['serviceRelationClient']],
     [
       'with an annuity',
@@ -62,16 +83,27 @@ describe('the contacts of a customer', () => {
       view('AGENT', { listeContrats: [HEALTH], listeIntermediaires: [unreachable] }),
       ['Agence', 'orvantisHealth'],
     ],
+    [
+      'whom nobody else can help',
+      {
+        clientReferent: { ...view('AGENT', {}).clientReferent, donneesAffilie: { flagAffilieUES: false, gestionDeleguee: true } },
+        listeContrats: [HEALTH],
+        listeIntermediaires: [unreachable],
+      },
+      ['serviceRelationClient', 'Agence'],
+    ],
     ['without contracts', view('AGENT', { listeContrats: [], listeIntermediaires: [agent] }), ['serviceRelationClient']],
   ])('are in the right order: %s', (_, given, found) => {
     expect(names(given)).toEqual(found);
   });
 
-  it('do not begin with the health centre for a question about insured goods', () => {
+  it('only begin with the health centre for a question about insured goods if nothing else is insured', () => {
     const company = view('COURTIER', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] });
     expect(contactCards(company, String, true)[0].name).toBe('Agence');
     const employee = view('SALARIE', { listeContrats: [CAR, COMPANY_HEALTH] });
     expect(contactCards(employee, String, true)[0].name).toBe('intermediary.name.serviceRelationClient');
+    const onlyHealth = view('COURTIER', { listeContrats: [COMPANY_HEALTH], listeIntermediaires: [agent] });
+    expect(contactCards(onlyHealth, String, true)[0].name).toBe('intermediary.name.orvantisHealth');
   });
 
   it.each([

@@ -1,4 +1,5 @@
 import {
+  hasActiveHealthContract,
   hasContactServiceClient,
   hasContractEligibleForContact,
   hasIndividualHealthContract,
@@ -30,15 +31,20 @@ export function contactCards(view: VisionClient, translate: Translator, isAboutG
   const hasOwn = intermediary && hasContractEligibleForContact(contracts, customer, intermediary);
   const own = hasOwn ? [intermediaryCard(intermediary, customer, translate)] : [];
   const health = hasTQRContract(contracts, customer) ? [healthCard(translate)] : [];
-  const hasNobodyElse = !own.length && !health.length;
-  const isReplaced = !own.some(canBeReached) && hasOtherThanHealthContracts(contracts);
-  const isServed = hasNobodyElse || isReplaced || hasContactServiceClient(customer, intermediary) || listeRentes?.length;
+  const hasAnnuity = !!listeRentes?.length;
+  const hasOnlyHealth = !hasAnnuity && !hasOtherThanHealthContracts(contracts);
+  const isReplaced = !own.some(canBeReached) && !(hasOnlyHealth && health.length);
+  const isServed = isReplaced || hasAnnuity || hasContactServiceClient(customer, intermediary);
   const service = isServed ? [customerServiceCard(translate)] : [];
-  const [first, last] = isReplaced ? [[], own] : [own, []];
-  if (isAboutGoods) return [...first, ...service, ...health, ...last];
+
+  const hasOwnHealth = hasIndividualHealthContract(contracts);
+  // Once an employer's health contract has ended, the health centre only comes first if the customer has nothing else. The same goes
+  // for questions about goods.
+  const isAboutHealth = hasOnlyHealth || (!isAboutGoods && (hasOwnHealth || hasActiveHealthContract(view)));
+  const desks = isAboutHealth ? [...health, ...service] : [...service, ...health];
+  if (isReplaced) return [...desks, ...own];
   // Customers whose health contract comes from their employer ask the health centre first.
-  const wanted = hasIndividualHealthContract(contracts) ? [...first, ...health] : [...health, ...first];
-  return [...wanted, ...service, ...last];
+  return isAboutHealth && !hasOwnHealth ? [...health, ...own, ...service] : [...own, ...desks];
 }
 
 const canBeReached = ({ phone, email, hasCallback }: ContactCard) => !!phone || !!email || hasCallback;
