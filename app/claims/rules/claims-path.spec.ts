@@ -69,6 +69,23 @@ describe('the document of a declaration', () => {
     expect(document.withContact(customer, { email, phone }, profile)).toEqual({ ...customer, email, phone, majEmail, majTelephone });
   });
 
+  it('tells streets of the same name in the villages of a town apart', () => {
+    const [town, ...villages] = [
+      { ad3: '3 RUE DU LAC', ad4: 'LE PORT', codePostal: '49600', localite: 'BEAUPREAU' },
+      ...['LE BOURG', 'LA CHAPELLE', ''].map((ad4) => ({ ad3: '3 RUE DE L EGLISE', ad4, codePostal: '49600', localite: 'BEAUPREAU' })),
+    ];
+    const names = document.getFormattedAddresList([town, ...villages]);
+    expect(names).toEqual([
+      '3 RUE DU LAC 49600 BEAUPREAU',
+      '3 RUE DE L EGLISE LE BOURG 49600 BEAUPREAU',
+      '3 RUE DE L EGLISE LA CHAPELLE 49600 BEAUPREAU',
+      '3 RUE DE L EGLISE 49600 BEAUPREAU',
+    ]);
+    expect(names.map((name) => document.findPlace([town, ...villages], name))).toEqual([town, ...villages]);
+    // Later, the reference may only suggest the chosen village.
+    expect(document.findPlace([villages[0]], names[1])).toBe(villages[0]);
+  });
+
   it('knows the step of a section', () => {
     expect(CLAIMS_RUBRIC_STEPS.get('DDE_MRH_ALG_03')).toEqual({ stepOrder: 2, stepName: 'claims.declaration.step.third', stepCount: 4 });
   });

@@ -195,8 +195,14 @@ export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQ
 /** Parts of an address, as the postal reference spells them. */
 export type PlaceOfAddress = Pick<ClaimsPathQuestion, 'ad3' | 'ad4' | 'codePostal' | 'localite'>;
 
-export const getFormattedAddresList = (places: readonly PlaceOfAddress[]): string[] =>
-  places.map(({ ad3, codePostal, localite }) => `${ad3} ${codePostal} ${localite}`);
+/** Returns the texts of the suggested places. The complement, such as a village, is only there if two texts would be the same. */
+export function getFormattedAddresList(places: readonly PlaceOfAddress[]): string[] {
+  const names = places.map(({ ad3, codePostal, localite }) => `${ad3} ${codePostal} ${localite}`);
+  const isUnique = (name: string) => names.indexOf(name) === names.lastIndexOf(name);
+  return places.map(({ ad3, ad4, codePostal, localite }, at) =>
+    ad4 && !isUnique(names[at]) ? `${ad3} ${ad4} ${codePostal} ${localite}` : names[at],
+  );
+}
 
 /** Returns the suggested place that matches the text, or undefined. */
 export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
