@@ -41,10 +41,14 @@ export class BankDetailComponent {
   /** Sent when the customer wants to change the accounts. The value tells whether and how that is possible. */
   readonly editIbanEvent = output<IbanEligibility | undefined>();
 
-  /** An account that only a form can change doesn't have to wait until the others have changed. */
+  /**
+   * Whether the button waits until a running change has ended. Until then, another change would leave this contract out. An account that
+   * only a form can change doesn't have to wait.
+   */
   protected readonly isChanging = computed(() => {
-    const { affectationsEnCoursSurTousLesContratsEligibles, eligibiliteModification } = this.bankDetailData();
-    return affectationsEnCoursSurTousLesContratsEligibles && eligibiliteModification !== IbanEligibility.NON_ELIGIBLE;
+    const { affectationsEnCoursSurTousLesContratsEligibles: areAllChanging, eligibiliteModification } = this.bankDetailData();
+    const isPending = this.sections().some(({ accounts }) => accounts.some(({ statutAffectation }) => statutAffectation?.enAttente));
+    return (areAllChanging || isPending) && eligibiliteModification !== IbanEligibility.NON_ELIGIBLE;
   });
 
   protected readonly sections = computed(() => {
