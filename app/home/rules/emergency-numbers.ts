@@ -15,7 +15,6 @@ export interface EmergencyNumber {
 }
 
 const DIGITAL_FAMILY = 'protection-numerique';
-const MOTOR_FAMILIES = ['auto-moto', 'auto-moto-pro', 'vehicules-professionnels', 'caravaning'];
 const BREAKDOWN: EmergencyNumber = { type: 'depannage', icon: 'c03-tow-truck', labelKey: 'emergency.breakdown.label' };
 
 const HOME = { icon: 'a74-house', phone: '01 99 00 30 30', labelKey: 'emergency.habitation.type.label' };
@@ -101,9 +100,9 @@ function ofFamily(type: string, contracts: readonly Contract[], network: string)
   return number ? [{ type, label: contracts[0].libelle1Contrat, ...number }] : [];
 }
 
-/** Adds the breakdown service after the numbers for vehicles. */
+/** Adds the breakdown service after the number for vehicles. */
 function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
-  const last = numbers.findLastIndex(({ type }) => MOTOR_FAMILIES.includes(type));
+  const last = numbers.findLastIndex(({ phone }) => phone === MOTOR.phone);
   return last < 0 ? numbers : numbers.toSpliced(last + 1, 0, BREAKDOWN);
 }
 
