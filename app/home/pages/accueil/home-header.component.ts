@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@ang
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import * as ContractHelper from 'app/contracts/rules/contract-helper';
+import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibility';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
@@ -73,7 +74,7 @@ export class HomeHeaderComponent {
       id: 2,
       icon: icon('g12-phone'),
       label: 'home.quickAction.assistance',
-      isOffered: () => this.isEmergencyEligible(),
+      isOffered: () => this.isEmergencyEligible() || isCyberPreventionEligible(this.view()),
       run: () => this.modals.open(later(() => import('../../modals/emergency.modal').then((m) => m.EmergencyModal))),
     },
     {
