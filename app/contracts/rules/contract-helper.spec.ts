@@ -81,6 +81,7 @@ describe('contracts', () => {
       [company('1', { numero: 'a', dateEffet: '01012020' }), company('1', { numero: 'b', dateEffet: '01012021' })],
       'b',
     ],
+    ['the same one in any order', [company('1', { numero: 'b' }), company('1', { numero: 'a' })], 'a'],
     ['the staff scheme for staff', [company('2', { numero: 'a' }), company('1', { numero: 'AFGS1' })], 'AFGS1', true],
     ['an ended one if none is active', [company('1', { numero: 'a', ...ended })], 'a'],
     [

@@ -240,8 +240,9 @@ export function deleteDuplicateHealthContract(contracts: readonly Contract[], is
   const isAffiliateHealth = group.isCompanyContract(group.AFFILIATE_HEALTH_CONTRACT_TYPES);
   const others = contracts.filter((contract) => !isAffiliateHealth(contract) && !isCompanyHealthEligible(contract));
   const preference = ({ contractType = '' }: Contract) => group.AFFILIATE_HEALTH_CONTRACT_TYPES.indexOf(contractType);
+  // The number decides last, as the back end may send the contracts in another order each time.
   const affiliations = runningOrEnded(contracts.filter(isAffiliateHealth)).sort(
-    (one, other) => preference(one) - preference(other) || byLatestEffect(one, other),
+    (one, other) => preference(one) - preference(other) || byLatestEffect(one, other) || compare(one.numero, other.numero),
   );
   const isOfStaff: Test = ({ contractType, numero }) => contractType === '1' && numero.startsWith('AFGS');
   const shown =
