@@ -70,7 +70,10 @@ export class HealthRequestDocumentsPage {
   protected readonly current = currentRequest();
 
   protected readonly requestType = this.text(`health.request.type.${this.current.flow.tracking}`);
-  protected readonly slots = this.current.flow.documents(this.current.request()).map((slot) => ({ ...slot, label: this.text(slot.label) }));
+  /** `place` is the type for which a file was chosen, while `type` is the one under which it is listed and sent. */
+  protected readonly slots = this.current.flow
+    .documents(this.current.request())
+    .map((slot) => ({ ...slot, label: this.text(slot.label), place: slot.type }));
   protected readonly files = new AttachmentList<(typeof this.slots)[number]>(HEALTH_LIMITS);
   protected readonly comment = commentField(
     new FormControl(this.current.request().comment, { nonNullable: true }),
@@ -87,22 +90,23 @@ export class HealthRequestDocumentsPage {
 
   constructor() {
     const { documents = [] } = this.current.request();
-    // After a change of the kind of care, documents of a type that isn't asked for any more are kept as other documents.
-    const slotOf = (type: number) => this.slots.find((slot) => slot.type === type) ?? this.slots.at(-1)!;
+    // After a change of the kind of care, documents of a type that isn't asked for any more are other documents. If the customer changes it
+    // back, they are in their places again.
+    const slotOf = (place: number) => this.slots.find(({ type }) => type === place) ?? { ...this.slots.at(-1)!, place };
     this.files.restart(
       documents.map(({ documentType, document: file }) => ({ documentType: slotOf(documentType), name: file.name, file })),
     );
-    keepOnLeaving(this.current, () => this.save());
+    keepOnLeaving(this.current, () => this.save('place'));
   }
 
   protected submit(): void {
     if (!this.isValid()) return;
-    this.store.dispatch(this.save());
+    this.store.dispatch(this.save('type'));
     this.store.dispatch(this.current.flow.send());
   }
 
-  private save(): object {
-    const documents = this.files.files().map(({ documentType, file }) => ({ documentType: documentType.type, document: file! }));
+  private save(by: 'place' | 'type'): object {
+    const documents = this.files.files().map(({ documentType, file }) => ({ documentType: documentType[by], document: file! }));
     return this.current.flow.saveDocuments({ documents, comment: this.comment.control.value as string });
   }
 }
