@@ -134,6 +134,34 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });
 
+test('if the answer to a request is lost, the home page lists the request all the same', async ({ page }) => {
+  await page.goto('/accueil');
+  await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await next(page);
+  await page.getByRole('radio', { name: 'Médecines douces' }).click();
+  await next(page);
+  await add(page, 0, photo());
+  let loseAnswer = () => {};
+  const isLost = new Promise<void>((resolve) => (loseAnswer = resolve));
+  await page.route('**/eai/demande', async (route) => {
+    await route.fetch();
+    await isLost;
+    await route.abort();
+  });
+  const sent = page.waitForRequest('**/eai/demande');
+  await page.getByRole('button', { name: 'Envoyer la demande' }).click();
+  await sent;
+  for (const address of [/etape-2$/, /etape-1$/, /accueil$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+  await expect(page.getByText('Demande du').first()).toBeVisible();
+  loseAnswer();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
+  await expect(page.getByText('Remboursement médecine douce')).toBeVisible();
+});
+
 test('going back to the request for one person does not lead into the one for another', async ({ page }) => {
   await page.goto('/accueil');
   for (const person of [/Mathieu/i, /Camille/i]) {

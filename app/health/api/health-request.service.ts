@@ -15,20 +15,19 @@ export class HealthRequestService {
   private readonly sendRequest = sending('health-request', 'fast.form.send.outcome');
   private readonly text = translator();
 
-  /** `whenUnknown` is called if nobody knows whether the request has arrived. */
-  sendReimbursementRequest(request: requests.ReimbursementRequest, whenUnknown: () => unknown): Observable<unknown> {
+  sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
     const yes = this.text('fast.form.answer.yes');
-    const options = { sent: request.id, about: `reimbursement/${request.contractNumber}`, whenUnknown };
+    const options = { sent: request.id, about: `reimbursement/${request.contractNumber}` };
     return this.send(options, request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
   }
 
-  sendQuotationRequest(request: requests.QuotationRequest, whenUnknown: () => unknown): Observable<unknown> {
-    const options = { sent: request.id, about: `quotation/${request.contractNumber}`, whenUnknown };
+  sendQuotationRequest(request: requests.QuotationRequest): Observable<unknown> {
+    const options = { sent: request.id, about: `quotation/${request.contractNumber}` };
     return this.send(options, request.documents, (uploaded) => requests.createQuotationRequest(request, uploaded));
   }
 
   private send(
-    options: Parameters<typeof this.sendRequest>[1],
+    options: { sent?: number; about: string },
     documents: readonly requests.HealthDocument[] = [],
     create: (uploaded: requests.UploadedHealthDocument[]) => EaiRequest,
   ): Observable<unknown> {

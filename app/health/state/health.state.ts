@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -258,13 +258,7 @@ export class HealthState {
   sendCurrentReimbursement(context: Context) {
     const request = this.complete(context, context.getState().currentReimbursementRequest);
     const end = [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_4_ROUTE] as const;
-    return this.send(
-      context,
-      'currentReimbursementRequest',
-      this.requests.sendReimbursementRequest(request, this.listRequests),
-      request,
-      end,
-    );
+    return this.send(context, 'currentReimbursementRequest', this.requests.sendReimbursementRequest(request), request, end);
   }
 
   @Action(Actions.StartNewQuotation)
@@ -282,7 +276,7 @@ export class HealthState {
   sendCurrentQuotation(context: Context) {
     const request = this.complete(context, context.getState().currentQuotationRequest);
     const end = [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_3_ROUTE] as const;
-    return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request, this.listRequests), request, end);
+    return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request), request, end);
   }
 
   @Action(Actions.NavigateToHealthContractReimbursement)
@@ -297,9 +291,6 @@ export class HealthState {
       ]),
     );
   }
-
-  /** Loads the customer's list of requests again after one was sent, also if its outcome is unknown. */
-  private readonly listRequests = () => this.store.dispatch(new ClearFastTracking());
 
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
     return { id: Math.random(), contractNumber, comment: '' };
@@ -334,18 +325,20 @@ export class HealthState {
     [flow, lastStep]: readonly [string, string],
   ): Observable<unknown> {
     const tell = () => {
-      this.listRequests();
       if (getState()[name].id !== request.id) {
         return dispatch(new ShowStickyBox({ text: 'health.request.step.confirmation.title' }, { green: true }));
       }
       patchState({ [name]: { ...request, isSent: true } });
       return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
     };
+    if (request.isSent) return EMPTY;
     return request$.pipe(
       concatMap(tell),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),
+      // Also if the outcome is unknown: the message about it refers to the list of requests.
+      finalize(() => dispatch(new ClearFastTracking())),
     );
   }
 

@@ -1,3 +1,4 @@
+/** Loads the list for the home page or for the profile menu, unless it's there. */
 export class HomePageGetFastTracking {
   static readonly type = '[HomePage] Get fast tracking';
 }
@@ -6,7 +7,7 @@ export class DemandesPageGetFastTracking {
   static readonly type = '[DemandesPage] Get fast tracking';
 }
 
-/** Loads the list again after a request was sent. */
+/** Marks the list as outdated after a request was sent. */
 export class ClearFastTracking {
   static readonly type = '[FastState] Clear fast tracking';
 }

@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { finalize } from 'rxjs';
-import { isConnected } from 'app/core/platform/browser';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
@@ -12,7 +11,8 @@ import { fastTrackingItems } from '../rules/fast-tracking';
 import * as Actions from './fast-tracking.actions';
 
 interface FastTrackingStateModel extends WithLoads {
-  fastDetails?: FastTrackingWorkflow;
+  /** `isOld`: set once a request was sent that isn't in the list yet. */
+  fastDetails?: FastTrackingWorkflow & { isOld?: boolean };
 }
 
 type Context = StateContext<FastTrackingStateModel>;
@@ -27,37 +27,38 @@ export class FastTrackingState {
   private readonly api = inject(FastApiService);
   private readonly load = loading<FastTrackingStateModel>('fast-tracking.state');
 
-  /** Empty while the list is loaded again after a request, as the old one would look as if the request were missing. */
+  /** Empty until the new list is there after a request, as the old one would look as if the request were missing. */
   static readonly fastDetails = select((state) =>
-    state.fastDetails && loadStatus(state, 'fastDetails') === 'loaded' ? fastTrackingItems(state.fastDetails) : [],
+    state.fastDetails && !(state.fastDetails.isOld && loadStatus(state, 'fastDetails') === 'loading')
+      ? fastTrackingItems(state.fastDetails)
+      : [],
   );
 
   static readonly status = select((state) => loadStatus(state, 'fastDetails'));
 
-  /** Whether a request was sent since a page has last asked for the list. The list may have been loaded before the request was in it. */
-  private isOutdated = false;
+  /** Whether a request was sent since the list was loaded, and nothing has asked for the new list yet. */
+  static readonly isOutdated = select((state) => !!state.fastDetails?.isOld && loadStatus(state, 'fastDetails') === 'none');
 
   @Action(ClearCustomerData)
   clear({ setState }: Context) {
     setState({});
   }
 
-  /** Keeps the old list meanwhile: without one, the menu would have no entry for it. Offline, the next page loads the new list. */
+  /** Keeps the old list until the next one is there: without a list, the menu would have no entry for it. */
   @Action(Actions.ClearFastTracking)
-  loadAgain(context: Context) {
-    this.isOutdated = true;
-    if (isConnected()) this.loadList(context, { again: true }).subscribe();
+  markAsOutdated({ getState, patchState }: Context) {
+    const { loads, fastDetails } = getState();
+    if (loads?.['fastDetails']) patchState({ loads: {}, fastDetails: { ...fastDetails, isOld: true } });
   }
 
-  /** On the home page, a failure shows no message. */
+  /**
+   * The page with all requests always loads them anew, as the back end may need some seconds to list a new one. Elsewhere, a failure shows
+   * no message.
+   */
   @Action([Actions.HomePageGetFastTracking, Actions.DemandesPageGetFastTracking])
   getFastTracking(context: Context, action: object) {
-    const again = this.isOutdated;
-    this.isOutdated = false;
-    return this.loadList(context, { again, failureText: action instanceof Actions.DemandesPageGetFastTracking });
-  }
-
-  private loadList(context: Context, options: { again: boolean; failureText?: boolean }) {
+    const isRequestsPage = action instanceof Actions.DemandesPageGetFastTracking;
+    const options = { again: isRequestsPage, failureText: isRequestsPage };
     return this.load(context, 'fastDetails', () => this.api.getFastTracking(), options).pipe(
       finalize(() => context.dispatch(new SetTabFastMenuItem())),
     );

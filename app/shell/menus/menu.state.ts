@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { map } from 'rxjs';
+import { distinctUntilChanged, map } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
 import { isClaimsFamilyEligible } from 'app/claims/rules/claim-families';
@@ -132,7 +132,11 @@ export class MenuState {
     this.isFollowingRequests = true;
     this.store
       .select(({ fast_tracking }: { fast_tracking?: { fastDetails?: FastTrackingWorkflow } }) => fast_tracking?.fastDetails)
-      .pipe(map((details) => !!details && knownRequests(details).length > 0))
+      .pipe(
+        map((details) => !!details && knownRequests(details).length > 0),
+        // A new list must not replace the entry, which may be marked as the open page.
+        distinctUntilChanged(),
+      )
       .subscribe((hasRequests) =>
         this.change(context, ({ profileActions }) => ({
           profileActions: [...profileActions.filter(({ id }) => id !== SENT_REQUESTS.id), ...(hasRequests ? [SENT_REQUESTS] : [])],

@@ -2,8 +2,14 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { of } from 'rxjs';
+import { UpdateHasAccessToAccount } from 'app/authentication/state/user.actions';
+import { UserState } from 'app/authentication/state/user.state';
 import { DeviceService } from 'app/core/device/device.service';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { FastApiService } from 'app/online-forms/api/fast-api.service';
+import { DemandesPageGetFastTracking } from 'app/online-forms/state/fast-tracking.actions';
+import { FastTrackingState } from 'app/online-forms/state/fast-tracking.state';
 import { testApp } from 'app/testing/test-app';
 import {
   NavigationHeaderToggleProfileMenu,
@@ -13,6 +19,11 @@ import {
   UserSendSuggestion,
 } from './menu.actions';
 import { MenuState, ProfileMenuState, SideMenuState } from './menu.state';
+import { ProfileMenuComponent } from './profile-menu.component';
+
+const SENT = {
+  attribute: ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference', 'idFendrel'].map((key) => ({ key, value: '1' })),
+};
 
 describe('the menus', () => {
   let store: Store;
@@ -24,10 +35,11 @@ describe('the menus', () => {
   beforeEach(() => {
     isApp = false;
     testApp({
-      states: [CustomerInfoState, MenuState, ProfileMenuState, SideMenuState],
+      states: [CustomerInfoState, FastTrackingState, MenuState, ProfileMenuState, SideMenuState, UserState],
       environment: { version: '4.21.0' },
       providers: [
         { provide: DeviceService, useValue: { isApp: () => isApp, getDeviceInfo: async () => ({ model: 'A1', osVersion: '17' }) } },
+        { provide: FastApiService, useValue: { getFastTracking: () => of({ workflow: { step: [{ stepEventList: [SENT] }] } }) } },
         { provide: TranslateService, useValue: { instant: (key: string, values: object) => `mailto:${key}?${JSON.stringify(values)}` } },
       ],
     });
@@ -71,6 +83,19 @@ describe('the menus', () => {
     });
     store.dispatch(new ShouldDeleteClaimsMenuItem());
     expect(entries().some(({ id }) => id === 'tab-claims')).toBe(isOffered);
+  });
+
+  it.each([
+    [true, ['profil', 'tab-fast']],
+    [false, ['profil']],
+  ])('have an entry for the sent requests, whichever page is open, if the customer has access: %s', (hasAccess, ids) => {
+    store.dispatch(new UpdateHasAccessToAccount(hasAccess));
+    TestBed.createComponent(ProfileMenuComponent);
+    const { profileActions } = store.selectSnapshot(MenuState.configuration);
+    expect(profileActions.map(({ id }) => id)).toEqual(ids);
+    // When the list is loaded again, the entry stays as it is: it may be marked as the open page.
+    store.dispatch(new DemandesPageGetFastTracking());
+    if (hasAccess) expect(store.selectSnapshot(MenuState.configuration).profileActions).toBe(profileActions);
   });
 
   it('close when an entry opens its page', async () => {

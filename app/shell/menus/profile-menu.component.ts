@@ -1,7 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
+import { UserState } from 'app/authentication/state/user.state';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { start } from 'app/core/state/start';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { HomePageGetFastTracking } from 'app/online-forms/state/fast-tracking.actions';
 import { SharedModule } from '../shared.module';
 import { MenuListComponent } from './menu-list.component';
 import { MenuPanelComponent } from './menu-panel.component';
@@ -51,6 +54,11 @@ export class ProfileMenuComponent {
     const { profil, prenom, nom, raisonSociale } = this.customer().infosGeneralesClient ?? {};
     return profil === 'PART' || profil === 'PRO' ? `${prenom ?? ''} ${nom ?? ''}`.trim() : (raisonSociale ?? '');
   });
+
+  constructor() {
+    // The menu only has an entry for the sent requests once they are loaded. On some pages, it also opens without a login.
+    if (this.store.selectSnapshot(UserState.hasAccessToAccount)) start(this.store, new HomePageGetFastTracking());
+  }
 
   protected close(): void {
     this.store.dispatch(new ProfileMenuToggleProfileMenu(false));

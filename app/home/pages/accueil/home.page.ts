@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular';
 import { Store } from '@ngxs/store';
@@ -90,6 +90,11 @@ export class HomePage {
   constructor() {
     void inject(StatusBarService).setDefaultStatusBar();
     this.loadAboutContracts();
+    // A request may end after the customer has come back to this page.
+    const areRequestsOutdated = this.store.selectSignal(FastTrackingState.isOutdated);
+    effect(() => {
+      if (areRequestsOutdated()) start(this.store, new HomePageGetFastTracking());
+    });
   }
 
   /**
