@@ -75,7 +75,9 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await type(page.getByRole('textbox', { name: 'Vos commentaires' }), 'Cure à Vichy');
   await next(page);
   await add(page, 1, photo());
-  await expect(page.getByText('facture.png')).toBeVisible();
+  // A photo can be removed once it has been read. Also counts those on a page that is still closing.
+  const photos = page.getByRole('button', { name: 'Supprimer facture.png', includeHidden: true });
+  await expect(photos).toHaveCount(1);
   await page.goBack();
   await page.goBack();
   // The customer can choose another person and go on with the browser's "forward" button.
@@ -87,9 +89,11 @@ test('a request keeps its photos and comments after going back, and is confirmed
   await next(page);
   await expect(page.getByRole('button', { name: 'Autre document facture.png' })).toBeVisible();
   await add(page, 0, photo());
+  await expect(photos).toHaveCount(2);
   // A look at the home page changes nothing.
   await page.getByRole('banner').getByRole('button', { name: 'Orvantis, accueil' }).click();
   await expect(page).toHaveURL('/accueil');
+  await expect(photos).toHaveCount(0);
   await page.goBack();
 
   let isAway = () => {};
