@@ -61,7 +61,7 @@ export class HoldClaimAnswers {
 
   constructor(
     readonly payload: ClaimsPathPayload,
-    /** The files that the declaration still has. Those that are uploaded are kept, too. */
+    /** The files that the declaration still has. The references of uploaded ones are stored, so that a reload keeps them. */
     readonly files: readonly ClaimFileToUpload[],
   ) {}
 }

@@ -131,6 +131,7 @@ export type ContractClaim = Read<typeof CONTRACT_CLAIM>;
 
 const CONTRACT = {
   'numero!': 'text',
+  /** May still be set after the end of a group contract. Use `isActiveContract`. */
   actif: 'flag',
   /** The back office that manages the contract. */
   systemeOrigine: 'text',

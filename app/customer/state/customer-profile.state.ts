@@ -98,6 +98,7 @@ export class CustomerProfileState {
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
+    // After a change that was successful, a message about a failure would seem to be about the change.
     return this.load(context, 'bankDetails', request, { again, failureText: !again });
   }
 

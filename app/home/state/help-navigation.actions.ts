@@ -11,7 +11,7 @@ export class NavigateToConnectionProblems extends NavigateAction {
 export class NavigateContactPage extends NavigateAction {
   static readonly type = '[Navigate] Contact Page';
 
-  /** `isAboutGoods`: for a question about insured goods, the contact page shows the customer's intermediary first. */
+  /** `isAboutGoods`: whether the question is about insured goods, a claim or savings, which the health centre doesn't deal with. */
   constructor(readonly isAboutGoods = false) {
     super();
   }
