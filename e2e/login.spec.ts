@@ -281,6 +281,34 @@ customer('a customer who reloads a page while the contracts are loading stays lo
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 });
 
+test('a reload needs no code of the login, and ends at the login page if another tab logs out meanwhile', async ({ page, context }) => {
+  await page.goto('/contrats');
+  await logIn(page);
+  const title = page.getByRole('heading', { name: 'Mes contrats' });
+  await expect(title).toBeVisible();
+  const client = await page.evaluate(async () => {
+    const files = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    const codes = await Promise.all(files.map(async ({ name }) => ({ name, text: await (await fetch(name)).text() })));
+    return codes.find(({ text }) => text.includes('initImplicitFlow'))!.name;
+  });
+  await page.route(client, (route) => route.abort());
+  await page.reload();
+  await expect(title).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/manifest.webmanifest');
+  await other.evaluate((entries) => Object.assign(sessionStorage, entries), await page.evaluate(() => ({ ...sessionStorage })));
+  await other.goto('/accueil');
+  const calls: Route[] = [];
+  await page.route('**/environment.json', (route) => void calls.push(route));
+  await page.reload({ waitUntil: 'commit' });
+  await expect.poll(() => calls.length).toBe(1);
+  await logOut(other);
+  await expect(other).toHaveURL('/connexion');
+  await calls[0].continue();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+});
+
 customer.describe('a customer who sees the notice about codes by SMS', () => {
   customer.use({ login: 'annonce-sms' });
 

@@ -7,8 +7,8 @@ import { backEnd } from 'app/core/http/back-end';
 import { NetworkError } from 'app/core/http/network-error';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-import { IdentityProviderService } from '../state/session/identity-provider.service';
 import { COOKIE_NAME_KEY } from '../state/session/storage-keys';
+import { storedSession } from '../state/session/stored-session';
 import { USER_INFO, UserInfo } from './user-info';
 
 const UPDATECODE_ENDPOINT = '/oapi-ws/api/private/connexion/v2/code-confidentiel';
@@ -19,7 +19,6 @@ const REDIRECTION_ENDPOINT = '/oapi-eci-ws/private/connexion/v4/redirection';
 /** Loads the customer's login data, and changes the password, mobile number and e-mail address. */
 @Injectable({ providedIn: 'root' })
 export class UserInfoApiService {
-  private readonly identityProvider = inject(IdentityProviderService);
   private readonly network = inject(NetworkService);
   private readonly oapi = backEnd('oapiUrl');
   private readonly platform = inject(PLATFORM);
@@ -36,7 +35,7 @@ export class UserInfoApiService {
       return this.platform.http.post({
         url: this.oapi.url(UPDATECODE_ENDPOINT),
         headers: {
-          Authorization: `Bearer ${this.identityProvider.idToken}`,
+          Authorization: `Bearer ${storedSession.token}`,
           'Content-Type': 'application/json;charset=UTF-8',
         },
         data: { tokenName: this.session.getItem(COOKIE_NAME_KEY), nouveauCode: newPassword, ancienCode: oldPassword },

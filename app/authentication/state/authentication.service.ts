@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { Observable, catchError, map, tap, throwError } from 'rxjs';
+import { Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
 import {
   BIOMETRIC_ROUTE,
   CHANGE_PASSWORD_ROUTE,
@@ -18,19 +18,28 @@ import { WindowService } from 'app/core/device/window.service';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AuthenticationApiService } from '../api/authentication-api.service';
 import type { UserInfo } from '../api/user-info';
 import { ApplicationOrigin, AuthenticationErrorCode, businessCodeOf } from '../rules/authentication-codes';
-import { AuthenticateUserPayload } from './authentication.actions';
+import { AuthenticateUserPayload, AuthenticationServiceError } from './authentication.actions';
 import type { LightCustomer } from './light-customer';
 import { IdentityProviderService } from './session/identity-provider.service';
 import { LogoutService } from './session/logout.service';
 import { RememberedLoginService } from './session/remembered-login.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
+import { storedSession } from './session/stored-session';
 import { wantedPage } from './session/wanted-page';
-import { ClearUserState, UpdateHasAccessToAccount, UpdateIsLogged } from './user.actions';
+import {
+  ClearUserState,
+  GetUsername,
+  UpdateCustomerSettings,
+  UpdateHasAccessToAccount,
+  UpdateIsLogged,
+  UpdateUsername,
+} from './user.actions';
 import { UserState } from './user.state';
 
 const SOURCE = 'authentication.service';
@@ -44,6 +53,7 @@ export class AuthenticationService {
   private readonly api = inject(AuthenticationApiService);
   private readonly device = inject(DeviceService);
   private readonly identityProvider = inject(IdentityProviderService);
+  private readonly kept = inject(CustomerStorageService);
   private readonly login = laterService(loginCode);
   private readonly logout = inject(LogoutService);
   private readonly navigation = inject(NavController);
@@ -94,17 +104,27 @@ export class AuthenticationService {
    * login, a failure stays silent.
    */
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
-    const { hasTokens, isBackFromLogin } = this.identityProvider;
-    if (fragment === undefined && !hasTokens) return this.isUserLoggedIn();
-    const isLoggedIn = await this.login()
-      .then((login) => login.takeUpSession(loginWithBiometrics, fragment, username))
-      .catch((error: unknown) => {
-        this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
-        return false;
-      });
-    if (!isLoggedIn && this.identityProvider.isClockWrong) this.store.dispatch(new ShowStickyBox({ text: 'login.error.clock' }));
-    else if (isBackFromLogin && !isLoggedIn) this.store.dispatch(new ShowStickyBox({ text: 'login.error.unknownError' }));
-    return isLoggedIn;
+    const { isBackFromLogin } = this.identityProvider;
+    try {
+      // Only a new login needs this code, which may fail to load: a reload mustn't log the customer out.
+      if (isBackFromLogin || fragment !== undefined) await (await this.login()).receiveTokens(fragment);
+      // Fails if the claims can't be read.
+      if (storedSession.token) this.kept.belongTo(storedSession.claims!.sub);
+      if (this.isUserLoggedIn()) {
+        // The user name comes first, as the settings are stored under it.
+        await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
+        await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
+        return true;
+      }
+      if (username !== undefined) throw new Error('The login has brought no session');
+    } catch (error) {
+      this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
+      const type = AuthenticationErrorCode.OAuthTryLoginError;
+      if (username !== undefined) this.store.dispatch(new AuthenticationServiceError({ type, username, loginWithBiometrics }));
+    }
+    if (this.identityProvider.isClockWrong) this.store.dispatch(new ShowStickyBox({ text: 'login.error.clock' }));
+    else if (isBackFromLogin) this.store.dispatch(new ShowStickyBox({ text: 'login.error.unknownError' }));
+    return false;
   }
 
   /** Called after a late login: if the login page is open, runs its guard again, which sends the customer on. */
@@ -115,7 +135,7 @@ export class AuthenticationService {
 
   /** Returns whether the customer is logged in. Also updates the states, and ends an expired session. */
   isUserLoggedIn(): boolean {
-    const isLogged = this.store.selectSnapshot(UserState.isDemo) || this.identityProvider.hasValidSession;
+    const isLogged = this.store.selectSnapshot(UserState.isDemo) || storedSession.isValid;
     if (!isLogged) this.identityProvider.giveUpSession();
     this.store.dispatch([new UpdateIsLogged(isLogged), ...(isLogged ? [] : [new UpdateHasAccessToAccount(false)])]);
     return isLogged;
@@ -123,17 +143,18 @@ export class AuthenticationService {
 
   /** Returns the raw identity token, or null without a login. */
   getToken(): string | null {
-    return this.identityProvider.idToken;
+    return storedSession.token;
   }
 
-  getIdTokenExpiration(): number | undefined {
-    return this.identityProvider.idTokenExpiration;
+  /** Returns when the identity token expires, by the provider's clock. */
+  getIdTokenExpiration(): number {
+    return (storedSession.claims?.exp ?? 0) * 1000;
   }
 
   /** Returns the customer whom the login page greets: the one of the session, else the last one whom the phone app remembers. */
   async getClaimsInfo(): Promise<LightCustomer | null> {
     if (!this.isUserLoggedIn()) return this.remembered.getCustomer();
-    const { email, given_name, family_name, login } = this.identityProvider.claims ?? {};
+    const { email, given_name, family_name, login } = storedSession.claims ?? {};
     if (!email || !given_name || !family_name || !login) return null;
     return { infosGeneralesClient: { nom: family_name, prenom: given_name }, contactPerso: { mail: email } };
   }

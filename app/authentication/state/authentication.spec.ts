@@ -61,8 +61,6 @@ describe('authentication', () => {
     logOut: vi.fn(async () => false),
     forgetSession: vi.fn(),
     giveUpSession: vi.fn(),
-    hasValidSession: false,
-    idToken: '',
   };
   const platform = {
     biometrics: { check: async () => undefined },
@@ -149,14 +147,13 @@ describe('authentication', () => {
   });
 
   it('logs out when another tab does, even if the session in this tab has expired', async () => {
-    identityProvider.idToken = 'token';
+    sessionStorage.setItem('id_token', 'token');
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
     const other = new BroadcastChannel('orvantis-session');
     other.postMessage('logged out');
     await vi.waitFor(() => expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined());
     expect(identityProvider.forgetSession).toHaveBeenCalled();
-    identityProvider.idToken = '';
     other.close();
   });
 

@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { NEVER, Observable, Subject, catchError, concatWith, defer, map, merge, take, takeUntil, throwError, timeout } from 'rxjs';
-import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
+import { storedSession } from 'app/authentication/state/session/stored-session';
 import { ANSWER_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -27,7 +27,6 @@ type Exchange = (payload: ClaimsPathPayload, options?: Options) => Observable<Cl
  */
 export function claimExchange(): Exchange {
   const api = inject(ClaimApiService);
-  const identityProvider = inject(IdentityProviderService);
   const store = inject(Store);
   const withLoader = showingLoader();
   const isGivenUp$ = inject(Actions).pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData));
@@ -42,7 +41,7 @@ export function claimExchange(): Exchange {
     }).pipe(
       catchError((error: unknown) => {
         // If the session has expired, the app opens the login anyway, and returns to the page afterwards.
-        if (!staysHere && error instanceof HttpErrorResponse && error.status === 401 && identityProvider.hasValidSession) {
+        if (!staysHere && error instanceof HttpErrorResponse && error.status === 401 && storedSession.isValid) {
           store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
         }
         return throwError(() => error);

@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { NavigationStart } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
+import { storedSession } from 'app/authentication/state/session/stored-session';
 import type { Contract } from 'app/customer/api/customer-records';
 import { AuthenticationStateUpdateCustomerInfo } from 'app/customer/state/customer-info.actions';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
@@ -143,7 +143,7 @@ describe('a declaration', () => {
 
   it('keeps the page open if the first post is refused, but opens the login if a later one is', async () => {
     const { store, calls, post, url } = begun();
-    vi.spyOn(TestBed.inject(IdentityProviderService), 'hasValidSession', 'get').mockReturnValue(true);
+    vi.spyOn(storedSession, 'isValid', 'get').mockReturnValue(true);
     const refuse = async (at: number) => {
       calls[at].error(new HttpErrorResponse({ status: 401 }));
       await TestBed.inject(ApplicationRef).whenStable();

@@ -4,7 +4,7 @@ import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, NgxsOnInit, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, tap } from 'rxjs';
-import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
+import { storedSession } from 'app/authentication/state/session/stored-session';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
@@ -58,7 +58,6 @@ export class ExceptionalDepositState implements NgxsOnInit {
    * so that it isn't sent twice.
    */
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
-  private readonly identityProvider = inject(IdentityProviderService);
   private readonly kept = inject(CustomerStorageService);
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
@@ -120,7 +119,6 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ repartitionUc });
   }
 
-  /** Records the deposit. */
   @Action(Actions.PostExceptionalDeposit)
   postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
     const { deposit, contractNumber, isAgreed } = getState();
@@ -169,7 +167,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
 
   /** If the session has expired meanwhile, keeps the deposit's outcome to show it after the login. */
   private keepOutcome(outcome: Outcome): void {
-    if (!this.identityProvider.hasValidSession) this.kept.setItem(OUTCOME_KEY, JSON.stringify(outcome));
+    if (!storedSession.isValid) this.kept.setItem(OUTCOME_KEY, JSON.stringify(outcome));
   }
 
   private takeKeptOutcome(): Partial<Outcome> {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
+import { storedSession } from 'app/authentication/state/session/stored-session';
 import { TELEMETRY_SCRIPT_ELEMENT_ID } from 'app/core/app-constants';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -14,7 +15,7 @@ export async function initializeApp(): Promise<void> {
   const environment = inject(EnvironmentService);
   const authentication = inject(AuthenticationService);
   const { document } = inject(DocumentRefService);
-  if (inject(IdentityProviderService).hasTokens) loadAhead(inject(Router), 'ahead');
+  if (inject(IdentityProviderService).isBackFromLogin || storedSession.isValid) loadAhead(inject(Router), 'ahead');
   await environment.loadEnvironmentFromAssets();
   addTelemetryScript(document, environment.environment.telemetryUrl);
   const login = authentication.tryLogin(false).catch(() => false);

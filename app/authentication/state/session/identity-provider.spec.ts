@@ -6,6 +6,7 @@ import { testApp } from 'app/testing/test-app';
 import { IdentityProviderService } from './identity-provider.service';
 import { ProviderLoginService } from './provider-login.service';
 import { renewPageOfFormerSession } from './renew-page';
+import { storedSession } from './stored-session';
 
 const ISSUER = 'https://id.example/issuer';
 const DISCOVERY = 'https://id.example/discovery';
@@ -90,7 +91,7 @@ describe("the identity provider's client", () => {
     const asked = await leave();
     expect(new URL(asked.get('redirect_uri')!).searchParams.get('redirection')).toBe('contrats/1&2');
     expect(await comeBack(await sign(claimsFor(asked)), asked.get('state'))).toBe(true);
-    expect(provider.hasValidSession).toBe(true);
+    expect(storedSession.isValid).toBe(true);
   });
 
   it('also ends a session in an old copy of the session storage that the browser restores', async () => {
@@ -99,10 +100,23 @@ describe("the identity provider's client", () => {
     const copy = { ...sessionStorage, [`customer/1/${CLAIM_KEY}`]: '{}' };
     void provider.logOut();
     Object.assign(sessionStorage, copy);
-    expect(provider.hasValidSession).toBe(true);
+    expect(storedSession.isValid).toBe(true);
     renewPageOfFormerSession();
-    expect([provider.hasValidSession, provider.hasTokens]).toEqual([false, false]);
-    expect(JSON.stringify({ ...sessionStorage })).not.toContain('claim');
+    expect([storedSession.isValid, storedSession.token]).toEqual([false, null]);
+    // The client may store other entries in a new version.
+    expect(Object.keys({ ...sessionStorage })).toEqual(['logout_address']);
+  });
+
+  it.each([-300, 0, 300])("a session lasts as long as its token if the device's clock is %i seconds ahead", async (ahead) => {
+    const asked = await leave();
+    const { iat, exp, ...claims } = claimsFor(asked);
+    await comeBack(await sign({ ...claims, iat: iat - ahead, exp: exp - ahead }), asked.get('state'));
+    const login = Date.now();
+    const isValidAfter = (seconds: number) => {
+      vi.spyOn(Date, 'now').mockReturnValueOnce(login + seconds * 1000);
+      return storedSession.isValid;
+    };
+    expect([HOUR - 30, HOUR].map(isValidAfter)).toEqual([true, false]);
   });
 
   it("ends a session even if the browser's storage is full", async () => {
@@ -113,7 +127,7 @@ describe("the identity provider's client", () => {
     });
     void provider.logOut();
     full.mockRestore();
-    expect(provider.hasValidSession).toBe(false);
+    expect(storedSession.isValid).toBe(false);
   });
 
   it.each<[string, (claims: ReturnType<typeof claimsFor>) => object]>([
@@ -128,8 +142,8 @@ describe("the identity provider's client", () => {
     login.keepSessionOf('ab12');
     const asked = await leave();
     await comeBack(await sign({ login: 'AB12', ...change(claimsFor(asked)) }), asked.get('state'));
-    expect(provider.hasValidSession).toBe(false);
-    expect(provider.idToken).toBeNull();
+    expect(storedSession.isValid).toBe(false);
+    expect(storedSession.token).toBeNull();
     expect(provider.isClockWrong).toBe(what === 'the past');
   });
 
@@ -143,7 +157,7 @@ describe("the identity provider's client", () => {
       await comeBack(await sign({ ...claimsFor(asked), login: customer }), asked.get('state'));
     }
     expect(prompts).toEqual([null, 'login', null]);
-    expect(provider.hasValidSession).toBe(true);
+    expect(storedSession.isValid).toBe(true);
   });
 
   it.each([
@@ -153,7 +167,7 @@ describe("the identity provider's client", () => {
     const asked = await leave();
     await comeBack(await sign({ ...claimsFor(asked), login: 'AB12' }), asked.get('state'));
     login.keepSessionOf(username);
-    expect(provider.hasValidSession).toBe(isKept);
+    expect(storedSession.isValid).toBe(isKept);
   });
 
   it.each([
@@ -163,13 +177,13 @@ describe("the identity provider's client", () => {
   ])('refuses a token with %s', async (_, header) => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked), await newKey(), header), asked.get('state'));
-    expect(provider.hasValidSession).toBe(false);
+    expect(storedSession.isValid).toBe(false);
   });
 
   it('refuses a token that it has not requested', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), 'other');
-    expect(provider.hasValidSession).toBe(false);
+    expect(storedSession.isValid).toBe(false);
   });
 
   it('loads the keys again after the provider has changed them', async () => {

@@ -8,13 +8,11 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { later } from 'app/core/platform/later';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
-import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AuthenticationErrorCode } from '../../rules/authentication-codes';
 import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from '../authentication.actions';
 import { AuthenticationService } from '../authentication.service';
-import { GetEvaluationAppData, GetUsername, UpdateCustomerSettings, UpdateUsername } from '../user.actions';
-import { IdentityProviderService } from './identity-provider.service';
+import { GetEvaluationAppData } from '../user.actions';
 import { ProviderLoginService } from './provider-login.service';
 import { RememberedLoginService } from './remembered-login.service';
 
@@ -28,8 +26,6 @@ const SOURCE = 'authentication.service';
 export class LoginService {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
-  private readonly identityProvider = inject(IdentityProviderService);
-  private readonly kept = inject(CustomerStorageService);
   private readonly platform = inject(PLATFORM);
   private readonly providerLogin = inject(ProviderLoginService);
   private readonly remembered = inject(RememberedLoginService);
@@ -91,35 +87,19 @@ export class LoginService {
     }
   }
 
-  async takeUpSession(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
-    // A login in the phone app passes a `fragment` and has already done these steps.
+  /** Reads the answer to a login: the `fragment` that the phone app passes, or the one with which the web site was opened. */
+  async receiveTokens(fragment?: string): Promise<void> {
+    // The phone app has already done these steps.
     if (fragment === undefined) {
       try {
         this.providerLogin.configure();
-        // The discovery document is only needed to check the tokens of a new login.
-        if (this.identityProvider.isBackFromLogin) await this.providerLogin.loadDiscoveryDocument();
+        await this.providerLogin.loadDiscoveryDocument();
       } catch (error) {
         this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
-        return false;
+        return;
       }
     }
-    try {
-      if (await this.providerLogin.receiveTokens(fragment)) this.authentication.writeLogs();
-      const { claims } = this.identityProvider;
-      if (claims) this.kept.belongTo(claims['sub']);
-      if (this.authentication.isUserLoggedIn()) {
-        // The user name comes first, as the settings are stored under it.
-        await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
-        await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
-        return true;
-      }
-      if (username !== undefined) throw new Error('The login has brought no session');
-    } catch (error) {
-      this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
-      const type = AuthenticationErrorCode.OAuthTryLoginError;
-      if (username !== undefined) this.store.dispatch(new AuthenticationServiceError({ type, username, loginWithBiometrics }));
-    }
-    return false;
+    if (await this.providerLogin.receiveTokens(fragment)) this.authentication.writeLogs();
   }
 
   private fail(type: number, { username, loginWithBiometrics }: AuthenticateUserPayload): void {

@@ -11,6 +11,7 @@ import { otherTabs } from 'app/core/state/other-tabs';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AfterLogoutService } from './after-logout.service';
 import { IdentityProviderService } from './identity-provider.service';
+import { storedSession } from './stored-session';
 
 const LOGGED_OUT = 'logged out';
 
@@ -39,7 +40,7 @@ export class LogoutService {
    */
   async endSession(): Promise<boolean> {
     if (this.device.isApp()) void this.forgetIdentityProvider();
-    const isWaiting = !this.device.isApp() && !!this.identityProvider.idToken;
+    const isWaiting = !this.device.isApp() && !!storedSession.token;
     if (isWaiting) this.store.dispatch(new ShowLoader());
     const isLeaving = await this.identityProvider.logOut();
     if (isWaiting) setTimeout(() => this.store.dispatch(new HideLoader()), isLeaving ? LOGIN_TIMEOUT_MS : 0);
@@ -57,7 +58,7 @@ export class LogoutService {
    * customer's data.
    */
   private followOtherTabs(): void {
-    if (!this.identityProvider.idToken) return;
+    if (!storedSession.token) return;
     this.identityProvider.forgetSession();
     this.store.dispatch(new ClearCustomerData());
     this.showFirstPage([LOGIN_ROUTE]);

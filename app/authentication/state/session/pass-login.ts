@@ -1,4 +1,5 @@
 import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { storedSession } from './stored-session';
 
 /**
  * Skips the login page when a logged-in customer goes back. Otherwise, this page, which stays in the history, would lead forward again.
@@ -7,6 +8,5 @@ import { LOGIN_ROUTE } from 'app/core/app-constants';
 export function passLoginOnWayBack(): void {
   const { from, entry } = window.navigation?.activation ?? {};
   const isWayBack = !!from && !!entry && from.index > entry.index;
-  const isLogged = () => Number(sessionStorage.getItem('id_token_expires_at')) > Date.now();
-  if (isWayBack && location.pathname === `/${LOGIN_ROUTE}` && isLogged()) history.back();
+  if (isWayBack && location.pathname === `/${LOGIN_ROUTE}` && storedSession.isValid) history.back();
 }

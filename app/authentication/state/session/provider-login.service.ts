@@ -8,10 +8,10 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
 import { IdentityProviderService, leaveFor } from './identity-provider.service';
-import { FORMER_LOGIN_KEY } from './storage-keys';
+import { FORMER_LOGIN_KEY, LOGOUT_ADDRESS_KEY } from './storage-keys';
+import { storedSession } from './stored-session';
 import { TokenSignature } from './token-signature';
 
-const LOGOUT_ADDRESS_KEY = 'logout_address';
 /** Session storage: the user name of the login in progress, with which the tokens are compared. */
 const TYPED_NAME_KEY = 'typed_name';
 /**
@@ -24,8 +24,6 @@ const FOREIGN_SESSION_KEY = 'foreign_session';
 const CALL_LIMIT_MS = 15_000;
 /** Tolerated error of the customer's clock at the login. */
 const CLOCK_TOLERANCE_S = 600;
-/** How long a session still counts as valid after its expiry. */
-const SESSION_TOLERANCE_S = 60;
 
 /** Logs in at the insurer's identity provider (OpenID Connect, implicit flow). */
 @Injectable({ providedIn: 'root' })
@@ -63,7 +61,7 @@ export class ProviderLoginService {
    */
   keepSessionOf(username: string): void {
     this.provider.returnedFragment = '';
-    if (this.provider.login !== username.toUpperCase()) this.client.logOut(true);
+    if (storedSession.login !== username.toUpperCase()) storedSession.remove();
     this.session.setItem(TYPED_NAME_KEY, username);
   }
 
@@ -83,19 +81,16 @@ export class ProviderLoginService {
     this.provider.returnedFragment = '';
     this.provider.isClockWrong = false;
     if (!fragment) return false;
-    this.client.clockSkewInSec = CLOCK_TOLERANCE_S;
     try {
-      const isReceived = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      const hasTokens = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      if (!hasTokens) throw new Error('The answer contains no tokens');
       this.checkCustomer();
-      // Stores the logout URL for the time after a reload: a restored session doesn't load the discovery document, which contains this URL.
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client.logoutUrl ?? '');
-      return isReceived;
+      return true;
     } catch (error) {
       this.provider.isClockWrong = isFarFromNow(fragment);
-      this.client.logOut(true);
+      storedSession.remove();
       throw error;
-    } finally {
-      this.client.clockSkewInSec = SESSION_TOLERANCE_S;
     }
   }
 
@@ -105,14 +100,16 @@ export class ProviderLoginService {
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY) ?? '';
     this.session.removeItem(TYPED_NAME_KEY);
-    const { login } = this.provider;
+    const { began, claims, login } = storedSession;
     if (typed && login && login !== typed.toUpperCase()) {
       this.session.setItem(FOREIGN_SESSION_KEY, 'true');
       throw new Error('The tokens are for another customer');
     }
     this.session.removeItem(FOREIGN_SESSION_KEY);
     this.session.removeItem(FORMER_LOGIN_KEY);
-    if (!Number.isFinite(this.provider.idTokenExpiration)) throw new Error('The token never expires');
+    // Counts from the login by the device's own clock, which may differ from the provider's.
+    storedSession.end = began + (claims!.exp - claims!.iat) * 1000;
+    if (!Number.isFinite(storedSession.end)) throw new Error('The token never expires');
     this.provider.typedName = typed;
   }
 
@@ -123,11 +120,9 @@ export class ProviderLoginService {
       issuer: kyrelIssuer,
       clientId: kyrelClientId,
       redirectUri: redirection ? `${loginPage}?redirection=${encodeURIComponent(redirection)}` : loginPage,
-      postLogoutRedirectUri: loginPage,
-      logoutUrl: this.session.getItem(LOGOUT_ADDRESS_KEY) ?? '',
       scope: 'openid profile email idRCE login passwordExpirationTime',
       strictDiscoveryDocumentValidation: false,
-      clockSkewInSec: SESSION_TOLERANCE_S,
+      clockSkewInSec: CLOCK_TOLERANCE_S,
     };
   }
 }
@@ -138,7 +133,7 @@ function createClient(): OAuthService {
   // Cancels a request that hangs, as the browser would otherwise hold back the next one to the same URL.
   const http = new HttpClient({ handle: (request) => handler.handle(request).pipe(filter(isAnswer), timeout(CALL_LIMIT_MS)) });
   const providers = [provideOAuthClient(undefined, TokenSignature), { provide: HttpClient, useValue: http }];
-  return (inject(IdentityProviderService).client = createEnvironmentInjector(providers, inject(EnvironmentInjector)).get(OAuthService));
+  return createEnvironmentInjector(providers, inject(EnvironmentInjector)).get(OAuthService);
 }
 
 /** Whether a new token was issued at a time far from the device's, so that its clock must be wrong. Only a message depends on this. */

@@ -1,7 +1,5 @@
 import { CLAIM_KEY, ENDED_SESSIONS_KEY } from './storage-keys';
-
-/** Returns when the session began, or 0 without a session. */
-const session = () => Number(sessionStorage.getItem('id_token_stored_at'));
+import { storedSession } from './stored-session';
 
 /** Ends all sessions that have begun so far, also those of closed tabs. */
 export function endSessions(): void {
@@ -18,16 +16,16 @@ export function endSessions(): void {
  */
 export function renewPageOfFormerSession(): void {
   dropEndedSession();
-  let former = session();
-  addEventListener('pagehide', () => (former = session()));
+  let former = storedSession.began;
+  addEventListener('pagehide', () => (former = storedSession.began));
   addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     dropEndedSession();
-    const isExpired = session() && Number(sessionStorage.getItem('id_token_expires_at')) < Date.now();
+    const { began, isValid } = storedSession;
     // Covers the page with the start screen until the answer comes. If the customer leaves again before, the browser may restore this page once
     // more: then it is still covered.
     const { style } = document.getElementById('start')!;
-    if (style.display || isExpired || session() !== former) {
+    if (style.display || began !== former || (began && !isValid)) {
       style.display = 'grid';
       location.reload();
     }
@@ -38,8 +36,8 @@ function dropEndedSession(): void {
   const lastLogout = Number(localStorage.getItem(ENDED_SESSIONS_KEY));
   // If the clock was ahead at the logout, this time would also end new sessions.
   if (lastLogout > Date.now()) localStorage.removeItem(ENDED_SESSIONS_KEY);
-  else if (session() && session() <= lastLogout) {
-    const isOfSession = (key: string) => /token|^expires_at/.test(key) || key.endsWith(CLAIM_KEY);
-    for (const key of Object.keys(sessionStorage).filter(isOfSession)) sessionStorage.removeItem(key);
+  else if (storedSession.began && storedSession.began <= lastLogout) {
+    storedSession.remove();
+    for (const key of Object.keys(sessionStorage)) if (key.endsWith(CLAIM_KEY)) sessionStorage.removeItem(key);
   }
 }
