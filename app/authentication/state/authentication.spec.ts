@@ -55,7 +55,7 @@ describe('authentication', () => {
     configure: vi.fn(),
     loadDiscoveryDocument: vi.fn(async () => undefined),
     keepSessionOf: vi.fn(),
-    startLogin: vi.fn(),
+    getLoginUrl: vi.fn(async () => 'https://id/login'),
   };
   const identityProvider = {
     logOut: vi.fn(async () => false),
@@ -133,14 +133,15 @@ describe('authentication', () => {
     expect(message()).toBe('login.error.unknownError');
     arrive();
     await vi.advanceTimersByTimeAsync(0);
-    expect(providerLogin.startLogin).not.toHaveBeenCalled();
+    expect(providerLogin.getLoginUrl).not.toHaveBeenCalled();
   });
 
   it('hides the loader after the time limit if the login form has not opened, so that the customer can try again', async () => {
     vi.useFakeTimers();
+    const open = vi.spyOn(location, 'assign').mockImplementation(() => undefined);
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
-    await vi.waitFor(() => expect(providerLogin.startLogin).toHaveBeenCalled());
+    await vi.waitFor(() => expect(open).toHaveBeenCalledWith('https://id/login'));
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);

@@ -53,8 +53,7 @@ describe("the identity provider's client", () => {
     http.expectOne(DISCOVERY).flush({ issuer: ISSUER, authorization_endpoint: 'https://id.example/authorize', jwks_uri: KEYS });
     http.expectOne(KEYS).flush(await keySet(key, '1'));
     await discovery;
-    const address = await new Promise<string>((resolve) => login.startLogin(resolve));
-    return new URL(address).searchParams;
+    return new URL(await login.getLoginUrl()).searchParams;
   }
 
   async function sign(claims: object, signer = key, header: object = { alg: 'RS256', kid: '1' }): Promise<string> {

@@ -13,6 +13,7 @@ import { AuthenticationErrorCode } from '../../rules/authentication-codes';
 import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from '../authentication.actions';
 import { AuthenticationService } from '../authentication.service';
 import { GetEvaluationAppData } from '../user.actions';
+import { leaveFor } from './identity-provider.service';
 import { ProviderLoginService } from './provider-login.service';
 import { RememberedLoginService } from './remembered-login.service';
 
@@ -49,11 +50,12 @@ export class LoginService {
       return;
     }
     if (signal.aborted) return;
+    const loginUrl = await this.providerLogin.getLoginUrl();
     if (this.device.isApp()) {
-      this.providerLogin.startLogin((address) => void this.logInOnPhone(address, login));
+      void this.logInOnPhone(loginUrl, login);
       return;
     }
-    this.providerLogin.startLogin();
+    leaveFor(loginUrl);
     // Never resolves, as the page is being left. If it is still open after the login's time limit, the customer can try again.
     await new Promise(() => undefined);
   }

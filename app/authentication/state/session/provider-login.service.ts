@@ -7,7 +7,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
-import { IdentityProviderService, leaveFor } from './identity-provider.service';
+import { IdentityProviderService } from './identity-provider.service';
 import { FORMER_LOGIN_KEY, LOGOUT_ADDRESS_KEY } from './storage-keys';
 import { storedSession } from './stored-session';
 import { TokenSignature } from './token-signature';
@@ -33,7 +33,6 @@ export class ProviderLoginService {
   private readonly device = inject(DeviceService);
   private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly client = createClient();
-  private openLoginForm = leaveFor;
 
   /** Origins on which the login form may be. */
   get loginOrigins(): string[] {
@@ -47,7 +46,7 @@ export class ProviderLoginService {
   configure(redirection?: string, username = ''): void {
     const former = this.session.getItem(FORMER_LOGIN_KEY);
     const target = !former || former === username.toUpperCase() ? redirection : undefined;
-    this.client.configure({ ...this.getAuthenticationConfiguration(target), openUri: (address) => this.openLoginForm(address) });
+    this.client.configure(this.getAuthenticationConfiguration(target));
   }
 
   async loadDiscoveryDocument(): Promise<void> {
@@ -65,12 +64,11 @@ export class ProviderLoginService {
     this.session.setItem(TYPED_NAME_KEY, username);
   }
 
-  /** Opens the login form, or passes its URL to `open`. */
-  startLogin(open = leaveFor): void {
-    // An attempt that timed out would otherwise block every later one.
-    this.client.resetImplicitFlow();
-    this.openLoginForm = open;
-    this.client.initImplicitFlow('', this.session.getItem(FOREIGN_SESSION_KEY) ? { prompt: 'login' } : {});
+  /** Returns the URL of the login form. */
+  getLoginUrl(): Promise<string> {
+    const parameters = this.session.getItem(FOREIGN_SESSION_KEY) ? { prompt: 'login' } : {};
+    // The client's public methods open this URL themselves.
+    return this.client['createLoginUrl']('', '', '', false, parameters);
   }
 
   /**
@@ -85,6 +83,10 @@ export class ProviderLoginService {
       const hasTokens = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
       if (!hasTokens) throw new Error('The answer contains no tokens');
       this.checkCustomer();
+      // Counts from the login by the device's own clock, which may differ from the provider's.
+      const { began, claims } = storedSession;
+      storedSession.end = began + (claims!.exp - claims!.iat) * 1000;
+      if (!Number.isFinite(storedSession.end)) throw new Error('The token never expires');
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client.logoutUrl ?? '');
       return true;
     } catch (error) {
@@ -94,22 +96,17 @@ export class ProviderLoginService {
     }
   }
 
-  /**
-   * Refuses tokens that never expire, and tokens of another customer: the provider may still know one from another tab or an earlier login.
-   */
+  /** Refuses the tokens of another customer: the provider may still know one from another tab or an earlier login. */
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY) ?? '';
     this.session.removeItem(TYPED_NAME_KEY);
-    const { began, claims, login } = storedSession;
+    const { login } = storedSession;
     if (typed && login && login !== typed.toUpperCase()) {
       this.session.setItem(FOREIGN_SESSION_KEY, 'true');
       throw new Error('The tokens are for another customer');
     }
     this.session.removeItem(FOREIGN_SESSION_KEY);
     this.session.removeItem(FORMER_LOGIN_KEY);
-    // Counts from the login by the device's own clock, which may differ from the provider's.
-    storedSession.end = began + (claims!.exp - claims!.iat) * 1000;
-    if (!Number.isFinite(storedSession.end)) throw new Error('The token never expires');
     this.provider.typedName = typed;
   }
 
