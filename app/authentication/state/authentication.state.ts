@@ -52,8 +52,8 @@ export class AuthenticationState {
   static readonly xRequestId = select((state) => state.xRequestId);
 
   @Action([ClearCustomerData, Actions.ClearAuthenticationState])
-  clearState({ patchState }: Context) {
-    patchState({ userInfo: undefined, userJustLoggedOut: true });
+  clearState({ patchState }: Context, { isLogin = false }: Partial<ClearCustomerData>) {
+    patchState({ userInfo: undefined, userJustLoggedOut: !isLogin });
   }
 
   /** Hides the message about the last attempt when a new one starts. */

@@ -10,7 +10,7 @@ import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AuthenticationErrorCode } from '../../rules/authentication-codes';
-import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from '../authentication.actions';
+import { AuthenticateUserPayload, AuthenticationServiceError } from '../authentication.actions';
 import { AuthenticationService } from '../authentication.service';
 import { GetEvaluationAppData } from '../user.actions';
 import { leaveFor } from './identity-provider.service';
@@ -19,10 +19,7 @@ import { RememberedLoginService } from './remembered-login.service';
 
 const SOURCE = 'authentication.service';
 
-/**
- * Logs in a customer whose user name and password have been checked, and restores sessions. Lazy-loaded, as the login page opens without
- * it.
- */
+/** Logs in a customer whose user name and password have been checked. Lazy-loaded, as the login page opens without it. */
 @Injectable({ providedIn: 'root' })
 export class LoginService {
   private readonly authentication = inject(AuthenticationService);
@@ -77,8 +74,8 @@ export class LoginService {
         this.store.dispatch(new HideLoader());
         return;
       }
-      // Clears the data that an expired session has left. `ClearCustomerData` also marks the customer as just logged out, which is undone.
-      await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
+      // Clears the data that an expired session has left.
+      await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new GetEvaluationAppData()]));
       this.authentication.openPage();
       await this.remembered.keepPassword(password);
     } catch (error) {
