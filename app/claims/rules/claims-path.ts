@@ -33,7 +33,24 @@ const withInfo = (payload: ClaimsPathPayload, info: Partial<ClaimsPathInfo>): Cl
   parcoursIndemnisation: { ...payload.parcoursIndemnisation, ...info },
 });
 
+/** Part of a section's identifier. From this section on, the claims engine also receives the vehicle's drivers. */
+const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
+
 const yesNo = (value: boolean | undefined) => (value ? 'OUI' : 'NON');
+
+/**
+ * Returns a copy of the payload with all that the app knows about the contract and the customer. Done for each request, as these data may
+ * have changed since the last one.
+ */
+export function fillDeclarationInPayload(
+  payload: ClaimsPathPayload,
+  declaration: ClaimDeclaration,
+  profile: ClientReferent,
+): ClaimsPathPayload {
+  const filled = fillCustomerInfosInPayload(fillContractInfosInPayload(payload, declaration, declaration.family ?? ''), profile);
+  const hasDrivers = getTargetRubric(payload)?.idRubrique.includes(DRIVERS_RUBRIC);
+  return hasDrivers ? withInfo(filled, { conducteurs: getDriversInformations(declaration) }) : filled;
+}
 
 /** Returns a copy of the payload with the contract, the contact details, and the data about the home or vehicle. */
 export function fillContractInfosInPayload(payload: ClaimsPathPayload, declaration: ClaimDeclaration, family: string): ClaimsPathPayload {
@@ -43,39 +60,22 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
     ciecodc: product?.codeCie,
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
-    ...contactOf(customer),
+    emailAssure: customer?.email,
+    telephoneAssure: customer?.phone,
+    majEmail: yesNo(customer?.majEmail),
+    majTelephone: yesNo(customer?.majTelephone),
     // The engine expects the date in UTC.
     dateDuJour: new Date().toISOString().slice(0, 10),
-    ...occupancyOf(customer, family),
-    ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
+    ...(family === CLAIMS_FAMILY_MRH && {
+      qualiteAssure: customer?.quality,
+      locationMeuble: customer?.rentFurnished?.toUpperCase(),
+      locataireEnPlace: customer?.occupantInPlace?.toUpperCase(),
+      congeDonne: customer?.holiday?.toUpperCase(),
+      dateConge: customer?.holidayDate,
+    }),
+    ...(family === CLAIMS_FAMILY_AUTO && vehicle && { bienAssure: vehicle.type, immatriculationAssure: vehicle.immatriculation }),
   });
 }
-
-const contactOf = (customer: ClaimDeclarationCustomer | undefined): Partial<ClaimsPathInfo> => ({
-  emailAssure: customer?.email,
-  telephoneAssure: customer?.phone,
-  majEmail: yesNo(customer?.majEmail),
-  majTelephone: yesNo(customer?.majTelephone),
-});
-
-const occupancyOf = (customer: ClaimDeclarationCustomer | undefined, family: string | undefined): Partial<ClaimsPathInfo> =>
-  family === CLAIMS_FAMILY_MRH
-    ? {
-        qualiteAssure: customer?.quality,
-        locationMeuble: customer?.rentFurnished?.toUpperCase(),
-        locataireEnPlace: customer?.occupantInPlace?.toUpperCase(),
-        congeDonne: customer?.holiday?.toUpperCase(),
-        dateConge: customer?.holidayDate,
-      }
-    : {};
-
-/** Returns a copy of the payload with the customer's name, address and contact details and, for a home, how the customer occupies it. */
-export const fillInsuredInPayload = (
-  payload: ClaimsPathPayload,
-  { customer, family }: ClaimDeclaration,
-  profile: ClientReferent,
-): ClaimsPathPayload =>
-  fillCustomerInfosInPayload(withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) }), profile);
 
 /** Returns the customer's e-mail address and the phone number to call first, without spaces. */
 export function contactOfProfile({ contactPerso }: ClientReferent): { email: string; phone: string } {
@@ -106,8 +106,8 @@ export function withContact(
 }
 
 /** Returns a copy of the payload with which the customer confirms the declaration. */
-export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>
-  withInfo(payload, { ...contactOf(customer), dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD') });
+export const fillConfirmationInPayload = (payload: ClaimsPathPayload): ClaimsPathPayload =>
+  withInfo(payload, { dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD') });
 
 /** Returns a copy of the payload with the name and address of the insured. */
 export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer: ClientReferent): ClaimsPathPayload {
@@ -129,7 +129,7 @@ export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer:
   });
 }
 
-export const getDriversInformations = ({ vehicle }: ClaimDeclaration): ClaimDriver[] | undefined =>
+const getDriversInformations = ({ vehicle }: ClaimDeclaration): ClaimDriver[] | undefined =>
   asItCame(vehicle)?.conducteurs?.map(({ nom, personneMorale, prenom, type }) => ({ nom, personneMorale, prenom, type }));
 
 // The sections

@@ -21,11 +21,11 @@ interface Options {
 type Exchange = (payload: ClaimsPathPayload, options?: Options) => Observable<ClaimsPathPayload>;
 
 /**
- * Returns a function that sends a declaration to the claims engine, which answers with what comes next: `private readonly exchange =
- * claimExchange()`. Only the latest request counts. A request that is overtaken, or whose declaration is discarded, never emits, fails or
- * completes.
+ * Returns a function that sends a declaration to the claims engine, which answers with what comes next. `fill` adds to each request what
+ * the app knows about the contract and the customer. Only the latest request counts. A request that is overtaken, or whose declaration is
+ * discarded, never emits, fails or completes.
  */
-export function claimExchange(): Exchange {
+export function claimExchange(fill: (payload: ClaimsPathPayload) => ClaimsPathPayload): Exchange {
   const api = inject(ClaimApiService);
   const store = inject(Store);
   const withLoader = showingLoader();
@@ -35,7 +35,7 @@ export function claimExchange(): Exchange {
   return (payload, { coversScreen = true, staysHere = false } = {}) =>
     defer(() => {
       isOvertaken$.next();
-      const request$ = api.getNextRubric(payload).pipe(map(readPayload));
+      const request$ = api.getNextRubric(fill(payload)).pipe(map(readPayload));
       const answer$ = coversScreen ? withLoader(request$, { until: NEVER }) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
       return answer$.pipe(takeUntil(merge(isOvertaken$, isGivenUp$)), concatWith(NEVER), take(1));
     }).pipe(

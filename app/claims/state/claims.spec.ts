@@ -5,6 +5,7 @@ import { NavigationStart } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { storedSession } from 'app/authentication/state/session/stored-session';
+import { ContractState } from 'app/contracts/state/contract.state';
 import type { Contract } from 'app/customer/api/customer-records';
 import { AuthenticationStateUpdateCustomerInfo } from 'app/customer/state/customer-info.actions';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
@@ -26,7 +27,7 @@ function setUp() {
   const calls: Subject<unknown>[] = [];
   const api = new Proxy({}, { get: () => () => calls[calls.push(new Subject()) - 1] });
   const app = testApp({
-    states: [AuthenticationState, ClaimsState, ClaimsNavigateState, CustomerInfoState],
+    states: [AuthenticationState, ClaimsState, ClaimsNavigateState, ContractState, CustomerInfoState],
     providers: [{ provide: ClaimApiService, useValue: api }],
   });
   const answer = (at: number, body: unknown) => {

@@ -23,6 +23,7 @@ import {
 } from 'rxjs';
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -45,7 +46,9 @@ import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { ClaimApiService } from '../api/claims-api.service';
 import type { ClaimWorkflowDetail, InsuranceCompany, JuridicProtectionClaimDetail } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
+import { claimFamilyOf, declaredVehicle } from '../rules/claim-contracts';
 import type { ClaimDeclaration, ClaimFileToUpload, UploadedClaimDocument } from '../rules/claim-declaration';
+import { CLAIMS_FAMILY_AUTO } from '../rules/claim-families';
 import * as ClaimsHelper from '../rules/claims-helper';
 import * as ClaimsPath from '../rules/claims-path';
 import { claimExchange } from './claim-exchange';
@@ -89,7 +92,9 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly addresses = inject(AddressSuggestionService);
   private readonly api = inject(ClaimApiService);
   private readonly environment = inject(EnvironmentService);
-  private readonly exchange = claimExchange();
+  private readonly exchange = claimExchange((payload) =>
+    ClaimsPath.fillDeclarationInPayload(payload, this.declaration, this.store.selectSnapshot(CustomerInfoState.customerInfo)),
+  );
   private readonly kept = keptDeclaration();
   private readonly load = loading<ClaimsStateModel>(SOURCE);
   private readonly orbox = inject(OrboxApiService);
@@ -155,6 +160,18 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, ...payload.declaration } });
   }
 
+  /**
+   * The declaration with the family and the only vehicle of its contract, unless the customer has chosen them. The contract's details may
+   * load late.
+   */
+  private get declaration(): ClaimDeclaration {
+    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    const { product, vehicle, family = product && claimFamilyOf(product) } = declaration;
+    if (!product || vehicle || family !== CLAIMS_FAMILY_AUTO) return { ...declaration, family };
+    const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(product.numero));
+    return { ...declaration, family, vehicle: declaredVehicle(product, detail) };
+  }
+
   @Action(Actions.GetInitOdmRubric)
   getEventsRubric({ patchState }: Context, { payload }: Actions.GetInitOdmRubric): Observable<unknown> {
     return this.exchange(payload, { staysHere: true }).pipe(tap((initODMResponse) => patchState({ initODMResponse })));
@@ -168,10 +185,9 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     if (this.isConfirmed(context)) return EMPTY;
     const isSame = last?.event === eventCode;
     const isResumed = held && !hasEnded && isSame;
-    const declaration = { ...last, ...currentDeclaration, event: eventCode, family: familyType };
+    const declaration = { ...currentDeclaration, ...this.declaration, event: eventCode, family: familyType };
     patchState({ currentClaimDeclaration: isSame ? declaration : { ...declaration, documents: [] }, hasEnded: false });
-    const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
-    return this.post(context, payload).pipe(
+    return this.post(context, isResumed ? held : odmPayload).pipe(
       takeUntil(this.wentBack$),
       concatMap((response) => {
         const Next = ClaimsPath.isDurationAndDocsPageNeeded(response, eventCode)

@@ -4,20 +4,15 @@ import { ActivatedRoute, RouterLink } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathAnswer, ClaimsPathPayload } from 'app/claims/api/claims-path-records';
-import { declaredVehicle } from 'app/claims/rules/claim-contracts';
-import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
-import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
 import { getIcon } from 'app/claims/rules/claims-helper';
 import * as ClaimsPath from 'app/claims/rules/claims-path';
 import { GetInitOdmRubric, SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
-import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
-import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -93,19 +88,13 @@ export class ClaimEventPage {
   protected readonly contactPage = ['/', CLAIMS_ROUTE, CLAIM_CONTACT_ROUTE];
   protected readonly getIcon = getIcon;
 
-  private get declaration(): ClaimDeclaration {
-    return this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-  }
-
   /** Loads the events on each visit: before coming back, the customer may have changed data that the engine uses. */
   ionViewWillEnter(): void {
     this.tell();
     this.error.set(undefined);
-    const first = ClaimsPath.fillContractInfosInPayload(ClaimsPath.initODMPayload(this.family), this.withVehicle(), this.family);
-    const payload = ClaimsPath.fillCustomerInfosInPayload(first, this.store.selectSnapshot(CustomerInfoState.customerInfo));
     const fail = () => this.error.set('app.error.default.technical.message');
     this.store
-      .dispatch(new GetInitOdmRubric(payload))
+      .dispatch(new GetInitOdmRubric(ClaimsPath.initODMPayload(this.family)))
       .pipe(this.whileOpen)
       .subscribe({ next: () => this.questions().length || fail(), error: fail });
   }
@@ -116,14 +105,6 @@ export class ClaimEventPage {
     const page_url = this.window.location.origin + page_uri;
     const adpi_form_path = ClaimsPath.getClaimsQuizType(response);
     this.tellPage('evenement', 4, { page_url, page_uri, form_name: 'declaration_sinistre_evenement', adpi_form_path });
-  }
-
-  private withVehicle(): ClaimDeclaration {
-    const { declaration } = this;
-    const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.contractNumber));
-    return this.family === CLAIMS_FAMILY_AUTO
-      ? { ...declaration, vehicle: declaration.vehicle ?? declaredVehicle(declaration.product!, detail) }
-      : declaration;
   }
 
   protected openEvent({ answer, at }: ClaimEvent): void {
@@ -138,7 +119,8 @@ export class ClaimEventPage {
     }
     this.tell(response);
     ClaimsPath.fillTargetRubric(response, libelle, at, true);
-    this.store.dispatch(new SendEventGetOdmResponseAndGoToNextStep(this.withVehicle(), response, this.family, code, this.contractNumber));
+    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration)!;
+    this.store.dispatch(new SendEventGetOdmResponseAndGoToNextStep(declaration, response, this.family, code, this.contractNumber));
   }
 
   protected back(): void {

@@ -19,7 +19,7 @@ import type { ClaimsPathPayload } from '../../api/claims-path-records';
 import type { ClaimDeclarationCustomer } from '../../rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from '../../rules/claim-families';
 import { getSingleLineAddress } from '../../rules/claims-helper';
-import { fillConfirmationInPayload, fillCustomerInfosInPayload, withContact } from '../../rules/claims-path';
+import { fillConfirmationInPayload, withContact } from '../../rules/claims-path';
 import { setECLDateFomat } from '../../rules/joined-texts';
 import { NavigateToNextPage, UpdateDeclarationFromCustomerInfoPage } from '../../state/claims.actions';
 import { ClaimsState } from '../../state/claims.state';
@@ -53,7 +53,6 @@ export class ClaimRecapComponent implements OnDestroy {
   /** The engine's last answer. */
   readonly currentOdmResponse = input.required<ClaimsPathPayload>();
   private readonly profile = this.store.selectSignal(CustomerInfoState.customerInfo);
-  private readonly payload = computed(() => fillCustomerInfosInPayload(this.currentOdmResponse(), this.profile()));
 
   protected readonly fields = this.contact.fields.map((field) => ({ ...field, rightIcon: 'f09-edit' }));
   protected readonly isCertified = signal(false);
@@ -63,10 +62,9 @@ export class ClaimRecapComponent implements OnDestroy {
 
   protected readonly identity = computed(() => {
     const { firstName, lastName, companyName } = this.declaration()?.customer ?? {};
-    const { adresseAssure } = this.payload().parcoursIndemnisation;
     return [
       { label: 'claims.recap.customer.fullName', value: [firstName, lastName].filter(Boolean).join(' ') },
-      { label: 'claims.recap.customer.adresse', value: getSingleLineAddress(adresseAssure) },
+      { label: 'claims.recap.customer.adresse', value: getSingleLineAddress(this.profile().adresse) },
       { label: 'claims.recap.customer.company', value: companyName ?? undefined },
     ];
   });
@@ -120,7 +118,7 @@ export class ClaimRecapComponent implements OnDestroy {
     this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
     this.tell();
     const [family, event, contract] = ['famille', 'evenement', 'contrat'].map((name) => this.query.get(name) ?? '');
-    const payload = fillConfirmationInPayload(this.payload(), customer);
+    const payload = fillConfirmationInPayload(this.currentOdmResponse());
     this.store.dispatch(new NavigateToNextPage(payload, family, event, contract));
   }
 

@@ -1,15 +1,7 @@
 import { Injectable, computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
-import {
-  fillInsuredInPayload,
-  getActiveRubricIndex,
-  getDriversInformations,
-  getSelectedResponses,
-  getTargetRubric,
-  questionsOf,
-  setPreviousMode,
-} from 'app/claims/rules/claims-path';
+import { getActiveRubricIndex, getSelectedResponses, getTargetRubric, questionsOf, setPreviousMode } from 'app/claims/rules/claims-path';
 import { GetNextOdmRubric, HoldClaimAnswers } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
@@ -17,12 +9,8 @@ import { AskedClaimQuestion, Survey } from 'app/claims/widgets/answers/asked-que
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
-import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { afterClick } from 'app/design-system/pointer';
 import { copyBlock, highestBlock, mustBeAnswered } from './blocks';
-
-/** Part of a section's identifier. From this section on, the claims engine also receives the vehicle's drivers. */
-const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
 
 interface Post {
   /** Question that shows a loader until the reply arrives. */
@@ -199,12 +187,11 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Returns a copy of the document for a request, with the customer's data as they are now. Flags for the engine are set only in the copy:
-   * after a failure, the next request may ask for something else.
+   * Returns a copy of the document for a request. Flags for the engine are set only in the copy: after a failure, the next request may ask
+   * for something else.
    */
   private payload(isComplete: boolean | undefined, isBack = false): ClaimsPathPayload {
-    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-    const payload = fillInsuredInPayload(jsonDeepCopy(this.held!), declaration, this.store.selectSnapshot(CustomerInfoState.customerInfo));
+    const payload = jsonDeepCopy(this.held!);
     const rubric = getTargetRubric(payload);
     if (rubric && isComplete !== undefined) rubric.complete = isComplete;
     if (isBack) setPreviousMode(payload);
@@ -217,10 +204,6 @@ export class ClaimQuestionnaire extends Survey {
     if (rubric) rubric.questions ??= [];
     this.keepWhatIsNew(document, rubric);
     this.held = document;
-    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration);
-    if (declaration && rubric?.idRubrique.includes(DRIVERS_RUBRIC)) {
-      document.parcoursIndemnisation.conducteurs = getDriversInformations(declaration);
-    }
     this.rubric.set(rubric);
     this.show(rubric?.questions ?? []);
     this.page.takeReply(document);
