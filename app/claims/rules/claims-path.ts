@@ -48,7 +48,7 @@ export function fillDeclarationInPayload(
   profile: ClientReferent,
 ): ClaimsPathPayload {
   const filled = fillCustomerInfosInPayload(fillContractInfosInPayload(payload, declaration, declaration.family ?? ''), profile);
-  const hasDrivers = getTargetRubric(payload)?.idRubrique.includes(DRIVERS_RUBRIC);
+  const hasDrivers = getTargetRubric(payload)?.idRubrique?.includes(DRIVERS_RUBRIC);
   return hasDrivers ? withInfo(filled, { conducteurs: getDriversInformations(declaration) }) : filled;
 }
 
@@ -195,18 +195,26 @@ export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQ
 /** Parts of an address, as the postal reference spells them. */
 export type PlaceOfAddress = Pick<ClaimsPathQuestion, 'ad3' | 'ad4' | 'codePostal' | 'localite'>;
 
-/** Returns the texts of the suggested places. The complement, such as a village, is only there if two texts would be the same. */
+const nameOf = ({ ad3, codePostal, localite }: PlaceOfAddress): string => `${ad3} ${codePostal} ${localite}`;
+/** With the complement, such as a village. */
+const fullNameOf = (place: PlaceOfAddress): string => nameOf(place.ad4 ? { ...place, ad3: `${place.ad3} ${place.ad4}` } : place);
+
+/** Returns the texts of the suggested places. The complement is only there if two texts would be the same. */
 export function getFormattedAddresList(places: readonly PlaceOfAddress[]): string[] {
-  const names = places.map(({ ad3, codePostal, localite }) => `${ad3} ${codePostal} ${localite}`);
+  const names = places.map(nameOf);
   const isUnique = (name: string) => names.indexOf(name) === names.lastIndexOf(name);
-  return places.map(({ ad3, ad4, codePostal, localite }, at) =>
-    ad4 && !isUnique(names[at]) ? `${ad3} ${ad4} ${codePostal} ${localite}` : names[at],
-  );
+  return places.map((place, at) => (isUnique(names[at]) ? names[at] : fullNameOf(place)));
 }
 
-/** Returns the suggested place that matches the text, or undefined. */
-export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
-  places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name).trim() === getAddressNormalized(text).trim())];
+/**
+ * Returns the suggested place that matches the text, or undefined. The text may have a complement that the suggestions don't need any more,
+ * if the customer comes back to it.
+ */
+export function findPlace<Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined {
+  const isMeant = (name: string) => getAddressNormalized(name).trim() === getAddressNormalized(text).trim();
+  const names = getFormattedAddresList(places);
+  return places.find((place, at) => isMeant(names[at]) || isMeant(fullNameOf(place)));
+}
 
 /** Returns the parts of a chosen address, with null for those that are unknown. */
 export const addressOf = ({ ad3 = null, ad4 = null, codePostal = null, localite = null }: PlaceOfAddress = {}): PlaceOfAddress => ({
@@ -240,6 +248,10 @@ export const isBDGAutoFull = (elements: Elements, family: string): boolean =>
   family === CLAIMS_FAMILY_AUTO && has(elements, 'AUTO_CPT_BDG', 'OUI');
 export const isBDGAutoLight = (elements: Elements, eventCode: string): boolean =>
   eventCode === 'BDGAUTO' && has(elements, 'AUTO_ALG_BDG', 'OUI');
+
+/** Returns whether the event ends without a declaration, on a page that opens in place of the questions. */
+export const endsWithoutDeclaration = ({ parcoursIndemnisation: { elements } }: ClaimsPathPayload, eventCode: string): boolean =>
+  hasNoDeclarationElement(elements) || hasClaimsNowExitStepElement(elements) || isBDGAutoLight(elements, eventCode);
 
 /** Returns the type of the questionnaire, "ALLEGE" for a short one. */
 export const getClaimsQuizType = (payload: ClaimsPathPayload | undefined): string | undefined =>

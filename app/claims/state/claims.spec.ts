@@ -13,6 +13,7 @@ import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import { ClaimApiService } from '../api/claims-api.service';
+import { NavigateToClaimExitDeclarationPage } from './claims-navigation.actions';
 import { ClaimsNavigateState } from './claims-navigation.state';
 import * as Actions from './claims.actions';
 import { getCorporalClaimMessageData } from './claims.selectors';
@@ -182,6 +183,29 @@ describe('a declaration', () => {
     sendEvent('VOLAUTO', 5);
     (router.events as Subject<unknown>).next(new NavigationStart(1, '/', 'popstate'));
     expect([calls[4].observed, isLoading()]).toEqual([false, false]);
+  });
+
+  it('keeps its answers while the customer reads that claims on another contract cannot be declared online', () => {
+    const { store, answer, sendEvent, held } = begun();
+    sendEvent('VPAUTO', 1);
+    answer(0, payload(10));
+    store.dispatch(new NavigateToClaimExitDeclarationPage('rs-not-migrated'));
+    sendEvent('VPAUTO', 2);
+    expect(held()).toBe(10);
+  });
+
+  it.each([
+    ['VPAUTO', 'SANS_DECLA', 'OUI', true],
+    ['VPAUTO', 'ETAPE_SORTIE_GENERIQUE', 'MAINTENANT', true],
+    ['BDGAUTO', 'AUTO_ALG_BDG', 'OUI', true],
+    ['BDGAUTO', 'AUTO_CPT_BDG', 'OUI', false],
+    ['VPAUTO', 'ETAPE_SORTIE_GENERIQUE', 'FIN', false],
+  ])('starts anew if the event has ended without a declaration: %s, %s, %s: %s', (event, element, value, isAnew) => {
+    const { answer, sendEvent, held } = begun();
+    sendEvent(event, 1);
+    answer(0, payload(10, [element, value]));
+    sendEvent(event, 2);
+    expect(held()).toBe(isAnew ? 2 : 10);
   });
 
   it.each([

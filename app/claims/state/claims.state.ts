@@ -62,8 +62,6 @@ export interface ClaimsStateModel extends WithLoads {
   initODMResponse?: ClaimsPathPayload;
   /** The latest state of the engine's document, with answers that may not be sent yet. */
   currentODMResponse?: ClaimsPathPayload;
-  /** Whether the declaration has ended, with or without a declared claim. */
-  hasEnded?: boolean;
   /** Whether the engine has accepted the declaration. Nothing of it is sent any more then, whatever page opens. */
   isDeclared?: boolean;
   addressList: SuggestedAddress[];
@@ -150,7 +148,6 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       currentClaimDeclaration: payload.declaration,
       initODMResponse: undefined,
       currentODMResponse: undefined,
-      hasEnded: false,
       isDeclared: false,
     });
   }
@@ -179,14 +176,14 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   @Action(Actions.SendEventGetOdmResponseAndGoToNextStep)
   sendEvent(context: Context, action: Actions.SendEventGetOdmResponseAndGoToNextStep): Observable<unknown> {
-    const { currentDeclaration, odmPayload, familyType, eventCode, contract } = action;
+    const { odmPayload, familyType, eventCode, contract } = action;
     const { getState, patchState } = context;
-    const { currentClaimDeclaration: last, currentODMResponse: held, hasEnded } = getState();
+    const { currentClaimDeclaration: last, currentODMResponse: held } = getState();
     if (this.isConfirmed(context)) return EMPTY;
     const isSame = last?.event === eventCode;
-    const isResumed = held && !hasEnded && isSame;
-    const declaration = { ...currentDeclaration, ...this.declaration, event: eventCode, family: familyType };
-    patchState({ currentClaimDeclaration: isSame ? declaration : { ...declaration, documents: [] }, hasEnded: false });
+    const isResumed = held && isSame && !ClaimsPath.endsWithoutDeclaration(held, eventCode);
+    const declaration = { ...this.declaration, event: eventCode, family: familyType };
+    patchState({ currentClaimDeclaration: isSame ? declaration : { ...declaration, documents: [] } });
     return this.post(context, isResumed ? held : odmPayload).pipe(
       takeUntil(this.wentBack$),
       concatMap((response) => {
@@ -224,11 +221,11 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     return this.exchange(payload, { coversScreen }).pipe(tap(hold));
   }
 
-  /** Ignores the answers if their declaration was cancelled or has ended meanwhile. */
+  /** Ignores the answers if the declaration was cancelled, or the claim declared, meanwhile. */
   @Action(Actions.HoldClaimAnswers)
   holdAnswers({ getState, patchState }: Context, { payload, files }: Actions.HoldClaimAnswers) {
-    const { currentClaimDeclaration: declaration, currentODMResponse, hasEnded } = getState();
-    if (!declaration || !currentODMResponse || hasEnded) return;
+    const { currentClaimDeclaration: declaration, currentODMResponse, isDeclared } = getState();
+    if (!declaration || !currentODMResponse || isDeclared) return;
     const documents = files.flatMap(({ documentType, file, orboxData = this.orbox.uploadOf(file!) }) =>
       orboxData ? { documentType, orboxData } : [],
     );
@@ -275,20 +272,11 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       isShown: true,
       whenUnknown,
     }).pipe(
-      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true, isDeclared: true })),
+      tap((currentODMResponse) => patchState({ currentODMResponse, isDeclared: true })),
       concatMap(openNext),
       catchError(this.reportFailure('declaration', 'A claim cannot be declared')),
       finalize(() => (this.isDeclaring = false)),
     );
-  }
-
-  @Action([
-    Navigation.NavigateToClaimExitDeclarationPage,
-    Navigation.NavigateToClaimGenericExitDeclarationPage,
-    Navigation.NavigateToClaimsAutoGreenCardPage,
-  ])
-  endDeclaration({ patchState }: Context) {
-    patchState({ hasEnded: true });
   }
 
   @Action(Actions.GetBdgAutoData)

@@ -9,7 +9,6 @@ import type { ClaimDeclaration } from '../rules/claim-declaration';
 interface KeptDeclaration {
   currentClaimDeclaration?: ClaimDeclaration;
   currentODMResponse?: ClaimsPathPayload;
-  hasEnded?: boolean;
   isDeclared?: boolean;
 }
 
@@ -24,8 +23,8 @@ export function keptDeclaration() {
     },
 
     /** Called on every change of the claims state, so it writes only if the declaration has changed. */
-    write({ currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared }: KeptDeclaration): void {
-      const now: KeptDeclaration = { currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared };
+    write({ currentClaimDeclaration, currentODMResponse, isDeclared }: KeptDeclaration): void {
+      const now: KeptDeclaration = { currentClaimDeclaration, currentODMResponse, isDeclared };
       if (Object.entries(now).every(([name, value]) => value === last[name as keyof KeptDeclaration])) return;
       last = now;
       const kept = { ...now, currentClaimDeclaration: asItCame(currentClaimDeclaration) };
