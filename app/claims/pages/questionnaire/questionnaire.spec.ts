@@ -340,8 +340,25 @@ describe('the questionnaire of a declaration', () => {
     expect(answersIn(posts.at(-1)!.sent)).toMatchObject({ NAME_1: ['Un vélo'], NAME_3: ['Un vase'] });
     questionnaire.removeBlock(questionnaire.questions()[4]);
     questionnaire.addBlock();
+    control('NAME_4').setValue('Un tapis');
     reply(-1, posts.at(-1)!.sent);
     expect(ids().slice(2)).toEqual(['CACHE_X_1_3', 'NAME_3', 'CACHE_X_1_4', 'NAME_4']);
+    expect(answersIn(questionnaire.document!)).toMatchObject({ NAME_3: ['Un vase'], NAME_4: ['Un tapis'] });
+  });
+
+  it('does not call a section with a new block complete, not even at the next try after a failure', async () => {
+    const { questionnaire, reply, fail, posts } = await open([ask('cacher', 'CACHE_X_1', { idQParent: 'CACHE_X_1', iteration: true })]);
+    const isComplete = () => getTargetRubric(posts.at(-1)!.sent)!.complete;
+    void questionnaire.post();
+    getTargetRubric(posts.at(-1)!.sent)!.complete = true;
+    reply(-1, posts.at(-1)!.sent);
+    questionnaire.addBlock();
+    void questionnaire.post();
+    expect(isComplete()).toBe(false);
+    fail(-1);
+    await vi.waitFor(() => expect(questionnaire.waiting()).toBeUndefined());
+    void questionnaire.post();
+    expect(isComplete()).toBe(false);
   });
 
   it('keeps the chosen files if the upload fails, and sends them with the answers', async () => {

@@ -42,9 +42,11 @@ export class ClaimQuestionnaire extends Survey {
   private held?: ClaimsPathPayload;
   private latestPost = 0;
   private blockCount = 1;
-  /** Identifiers of the questions in blocks that were added or removed since the last request. */
-  private readonly added = new Set<string>();
-  private readonly removed = new Set<string>();
+  /**
+   * One function for each block that was added or removed since the last request. The reply to that request lacks these changes, so they
+   * are applied to it.
+   */
+  private changes: ((questions: ClaimsPathQuestion[]) => ClaimsPathQuestion[])[] = [];
   /** Questions whose default answer was already set: it's sent to the engine only once. */
   private readonly preset = new Set<string>();
   private isPresetting = false;
@@ -132,21 +134,19 @@ export class ClaimQuestionnaire extends Survey {
     const { questions } = this.rubric()!;
     this.blockCount = Math.max(this.blockCount, highestBlock(questions)) + 1;
     const copies = copyBlock(questions, this.blockCount);
-    for (const { idQuestion } of copies) {
-      this.added.add(idQuestion);
-      this.removed.delete(idQuestion);
-    }
-    questions.push(...copies);
-    this.show(questions);
-    for (const question of this.questions()) question.isUnsent ||= this.added.has(question.id);
+    this.change((asked) => [...asked, ...copies]);
   }
 
   removeBlock(heading: AskedClaimQuestion): void {
-    const rubric = this.rubric()!;
-    const isGone = ({ idQParent }: ClaimsPathQuestion) => idQParent === heading.question.idQParent;
-    for (const { idQuestion } of rubric.questions.filter(isGone)) this.removed.add(idQuestion);
+    const { idQParent: removed } = heading.question;
     this.blockCount--;
-    rubric.questions = rubric.questions.filter((question) => !isGone(question));
+    this.change((asked) => asked.filter(({ idQParent }) => idQParent !== removed));
+  }
+
+  private change(change: (questions: ClaimsPathQuestion[]) => ClaimsPathQuestion[]): void {
+    const rubric = this.rubric()!;
+    this.changes.push(change);
+    rubric.questions = change(rubric.questions);
     this.show(rubric.questions);
   }
 
@@ -160,10 +160,10 @@ export class ClaimQuestionnaire extends Survey {
       return Promise.resolve(false);
     }
     const unsent = this.questions().filter(({ isUnsent }) => isUnsent);
-    const payload = this.payload(isFinished ?? (unsent.length ? false : undefined), isBack);
+    const payload = this.payload(isFinished ?? (unsent.length || this.changes.length ? false : undefined), isBack);
     for (const question of unsent) question.isUnsent = false;
-    this.added.clear();
-    this.removed.clear();
+    const { changes } = this;
+    this.changes = [];
     if (by) this.waiting.set(by);
     const number = ++this.latestPost;
     return new Promise((resolve) => {
@@ -175,6 +175,7 @@ export class ClaimQuestionnaire extends Survey {
         if (hasReply) this.take(reply);
         else {
           for (const question of unsent) question.isUnsent = true;
+          this.changes.unshift(...changes);
           this.page.takeFailure();
         }
         resolve(hasReply);
@@ -211,11 +212,8 @@ export class ClaimQuestionnaire extends Survey {
 
   /** Adds to the reply what the customer has changed while the request was running. */
   private keepWhatIsNew({ questionnaire }: ClaimsPathPayload, rubric: ClaimsPathRubric | undefined): void {
-    const former = this.rubric();
-    if (rubric && former && rubric.idRubrique === former.idRubrique) {
-      const isThere = new Set(rubric.questions.map(({ idQuestion }) => idQuestion));
-      const added = former.questions.filter(({ idQuestion }) => this.added.has(idQuestion) && !isThere.has(idQuestion));
-      rubric.questions = [...rubric.questions, ...added].filter(({ idQuestion }) => !this.removed.has(idQuestion));
+    if (rubric && rubric.idRubrique === this.rubric()?.idRubrique) {
+      rubric.questions = this.changes.reduce((questions, change) => change(questions), rubric.questions);
     }
     const changed = this.questions().filter(({ isUnsent }) => isUnsent);
     if (!changed.length) return;
