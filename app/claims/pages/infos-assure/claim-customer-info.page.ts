@@ -176,10 +176,7 @@ export class ClaimCustomerInfoPage {
   ionViewWillEnter(): void {
     const customer = this.customerInDeclaration;
     if (!customer) return;
-    // What is typed here, but isn't complete yet, is only in the fields.
-    const { email, phone } = this.form.controls;
-    if (email.pristine || !customer.isIncomplete) email.setValue(customer.email ?? '');
-    if (phone.pristine || !customer.isIncomplete) phone.setValue(formatPhoneNumber(customer.phone ?? ''));
+    this.form.patchValue({ email: customer.email ?? '', phone: formatPhoneNumber(customer.phone ?? '') });
   }
 
   /** The list also reports the proposed answer, which isn't a change by the customer. */
@@ -207,12 +204,6 @@ export class ClaimCustomerInfoPage {
    * closed.
    */
   private keep(): void {
-    const held = this.customerInDeclaration;
-    const customer = this.form.valid ? this.customer() : held && { ...held, isIncomplete: true };
-    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
-  }
-
-  private customer(): ClaimDeclarationCustomer {
     const { infosGeneralesClient: general } = this.customerInfo();
     const { email, phone, quality, holidayDate } = this.form.getRawValue();
     // `form.value` leaves out disabled fields, so only answers to asked questions are kept.
@@ -226,7 +217,9 @@ export class ClaimCustomerInfoPage {
       occupantInPlace,
       holiday,
       holidayDate: unSetECLDateFomat(holidayDate),
+      isIncomplete: !this.form.valid,
     };
-    return withContact(customer, { email, phone: phone.replace(/\s/g, '') }, this.customerInfo());
+    const declaration = { customer: withContact(customer, { email, phone: phone.replace(/\s/g, '') }, this.customerInfo()) };
+    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration }));
   }
 }

@@ -59,6 +59,19 @@ describe('the customer data page of a declaration', () => {
     expect(declared()).toMatchObject({ email: 'new@roy.example', majEmail: true });
   });
 
+  it('stores half an e-mail address at once, and marks the data as incomplete', () => {
+    const { page, declared } = open({ contactPerso: { mail: 'lea@roy.example', telPortable: '0639981204' } }, 'auto-moto');
+    const { email } = page['form'].controls;
+    const type = (text: string) => {
+      email.markAsDirty();
+      email.setValue(text);
+      page.ionViewWillEnter();
+      return [email.value, declared()?.email, declared()?.isIncomplete];
+    };
+    expect(type('new@')).toEqual(['new@', 'new@', true]);
+    expect(type('new@roy.example')).toEqual(['new@roy.example', 'new@roy.example', false]);
+  });
+
   it('is valid right after a reload if every question is answered', () => {
     const { page } = open({}, 'habitation', {
       ...{ email: 'lea@roy.example', phone: '0639981204', quality: 'PROPRIETAIRE_NON_OCCUPANT' },
