@@ -111,15 +111,17 @@ test.describe('when a file cannot be loaded, the page is never blank', () => {
 test('a page opens although each file of its code is lost once', async ({ page }) => {
   await page.goto('/connexion');
   await expect(page.locator('#start')).toBeHidden();
-  const lost = new Set<string>();
+  // Behaves like Firefox and older Chromes, which never request a script again after a failed import.
+  const lost = new Map<string, string>();
   await page.route('**/chunk-*.js', (route) => {
-    const isFirst = route.request().resourceType() === 'fetch' && !lost.has(route.request().url());
-    lost.add(route.request().url());
-    return isFirst ? route.abort() : route.continue();
+    const url = route.request().url();
+    const isFirst = !lost.has(url);
+    if (isFirst) lost.set(url, route.request().resourceType());
+    return isFirst || lost.get(url) === 'script' ? route.abort() : route.continue();
   });
   await page.getByRole('button', { name: 'Mentions légales' }).click();
   await expect(page).toHaveURL(/mentions-legales/);
-  expect(lost.size).toBeGreaterThan(0);
+  expect(lost.size).toBeGreaterThan(1);
 });
 
 test("a chat's script that cannot be loaded does not reload the page, so typed texts stay", async ({ page }) => {
@@ -161,9 +163,14 @@ test('code that does not arrive covers the page for two minutes at most, and can
   await page.goto('/connexion');
   const link = page.getByRole('button', { name: 'Mentions légales' });
   await expect(page.locator('#start')).toBeHidden();
+  const requested: string[] = [];
   // Once the file itself is there, the files that it imports can still be missing.
-  for (const type of ['fetch', 'script']) {
-    await page.route('**/chunk-*.js', (route) => (route.request().resourceType() === type ? undefined : route.continue()));
+  for (const isMissing of [() => true, (file: string) => file !== requested[0]]) {
+    await page.route('**/chunk-*.js', (route) => {
+      const file = route.request().url();
+      requested.push(file);
+      return isMissing(file) ? undefined : route.continue();
+    });
     await link.click();
     await expect(page.getByRole('status')).toBeVisible();
     await page.clock.runFor('02:00');

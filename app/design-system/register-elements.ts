@@ -1,5 +1,6 @@
 import { LOGIN_ROUTE } from 'app/core/app-constants';
-import { later, renewReplacedPage } from 'app/core/platform/later';
+import { later } from 'app/core/platform/later';
+import { renewReplacedPage } from 'app/core/platform/new-release';
 
 type Test = () => boolean;
 

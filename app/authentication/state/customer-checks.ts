@@ -19,7 +19,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
-import { isMissingCode } from 'app/core/platform/later';
+import { isMissingCode } from 'app/core/platform/new-release';
 import { failureReporter } from 'app/core/state/report-failure';
 import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';

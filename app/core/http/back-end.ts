@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { Observable, catchError, map, of, throwError } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { isPage } from 'app/core/platform/later';
+import { isPage } from 'app/core/platform/new-release';
 import { PathValues, apiUrl } from './api-url';
 import { Form, Read, asItCame, inForm } from './in-form';
 

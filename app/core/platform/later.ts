@@ -1,35 +1,18 @@
 import { Injector, type Type, inject } from '@angular/core';
-import { Router } from '@angular/router';
-import { appInjector } from './app-injector';
+import { isPage, renewReplacedPage } from './new-release';
 import { unlessLeft } from './unless-left';
 
-/** The browsers' error messages for code that can't be loaded. */
-const MISSING_CODE = /dynamically imported module|module script failed/i;
-const CHECK_LIMIT_MS = 5000;
 const LOAD_LIMIT_MS = 120_000;
+const PATIENCE_MS = 10_000;
 
-/**
- * Session storage key for a list of missing files. The page is reloaded only once for each of them, as a cache or another server may still
- * deliver the old release.
- */
-const MISSED_KEY = 'missed_files';
-const missed = (): string[] => JSON.parse(sessionStorage.getItem(MISSED_KEY) ?? '[]') as string[];
-const missedBefore = missed();
-
-/** Lists of the design system's files. Their names are the same in each release, so the browser may have cached old ones. */
-const REGISTRY = ['lx/orvantis.esm.js', 'lx/others.json'];
-let renewal: Promise<void> | undefined;
-
-/** Module files that have been loaded. */
-const isThere = new Set<string>();
-/** Module files that have been requested for the browser's cache. */
-const cached = new Set<string>();
+/** The module files that are in the browser's cache, or on their way there. Each has a list of the files that it imports. */
+const cached = new Map<string, Promise<string[]>>();
 
 export interface Later<Code> {
   (): Promise<Code>;
   /** Preloads the code while the customer does something else. Ignores a failure. */
   ahead: () => Promise<Code | undefined>;
-  /** Loads the code's files into the browser's cache, without running them. Some browsers can't repeat a failed `import()`, but a fetch. */
+  /** Loads the code's files into the browser's cache, without running them. Ignores a failure. */
   cache: () => Promise<void>;
 }
 
@@ -46,99 +29,60 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
       return unlessLeft(error);
     }
   };
-  return Object.assign(needed, { ahead: () => fetchAndLoad(load).catch(() => undefined), cache: () => cacheFiles(fileOf(load)) });
+  return Object.assign(needed, {
+    ahead: () => fetchAndLoad(load).catch(() => undefined),
+    cache: () => cacheFiles(fileOf(load)).catch(() => undefined),
+  });
 }
+
+/** The same error as that of a browser's `import()`. */
+const missing = (file = '') => new TypeError(`Failed to fetch dynamically imported module: ${file}`);
 
 const fileOf = (load: () => unknown): string | undefined => /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
 
-/** Fetches a module's file and those that it imports, except for those that the page has already loaded. */
-async function cacheFiles(file?: string): Promise<void> {
-  if (!file || cached.has(file) || performance.getEntriesByName(new URL(file, document.baseURI).href).length) return;
-  cached.add(file);
-  const code = await fetch(file)
-    .then((answer) => answer.text())
-    .catch(() => '');
-  await Promise.all(Array.from(code.matchAll(/(?:from|import)"(\.\/[\w-]+\.js)"/g), ([, next]) => cacheFiles(next)));
+/**
+ * Fetches all files of a module before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
+ * before version 156, don't request a file again as long as the page is open.
+ * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the files.
+ * The script of the design system isn't fetched first. So its import is repeated, which only helps in newer Chromes.
+ */
+function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
+  const file = fileOf(load);
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => (limit = setTimeout(() => reject(missing(file)), LOAD_LIMIT_MS)));
+  return Promise.race([cacheFiles(file).then(() => load().catch(load)), late]).finally(() => clearTimeout(limit));
+}
+
+/** Loads a module's file, and all that it imports, into the browser's cache. `seen`: the files that this call has already dealt with. */
+async function cacheFiles(file?: string, seen = new Set<string>()): Promise<void> {
+  if (!file || seen.has(file)) return;
+  seen.add(file);
+  if (!cached.has(file)) cached.set(file, fetchFile(file));
+  const imports = await cached.get(file)!;
+  await Promise.all(imports.map((each) => cacheFiles(each, seen)));
 }
 
 /**
- * Fetches a module's file before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
- * before version 156, don't request the file again as long as the page is open. After the fetch, the import finds the file in the HTTP
- * cache.
- * Fetch and import are repeated once, as the browser cancels all open requests when a device changes its network, but the next ones
- * succeed. For the import, this only helps in newer Chromes.
- * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the file.
+ * Fetches a module's file, and returns the files that it imports. The main script isn't among them, as the page has already loaded it.
+ * The request is repeated once, as the browser cancels all open requests when a device changes its network, but the next ones succeed.
  */
-async function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
-  const file = fileOf(load);
-  const loadTwice = () => load().catch(load);
-  if (!file || isThere.has(file)) return loadTwice();
-  const missing = new TypeError(`Failed to fetch dynamically imported module: ${file}`);
+async function fetchFile(file: string): Promise<string[]> {
   const read = () => fetch(file).then((answer) => (answer.ok && !isPage(answer) ? answer.text() : ''));
-  const content = read()
-    .catch(read)
-    .catch(() => '');
-  const code = await Promise.race([
-    content.then((text) => (text ? loadTwice() : Promise.reject(missing))),
-    new Promise<never>((_, reject) => setTimeout(reject, LOAD_LIMIT_MS, missing)),
-  ]);
-  isThere.add(file);
-  return code;
+  // If the request hangs, sends a second one. Later attempts then don't wait for these two, but send their own.
+  let patience: ReturnType<typeof setTimeout> | undefined;
+  const hangs = new Promise<void>((resolve) => (patience = setTimeout(resolve, PATIENCE_MS)));
+  const second = hangs.then(() => cached.delete(file)).then(read);
+  const code = await Promise.race([read().catch(read), second]).catch(() => '');
+  clearTimeout(patience);
+  if (!code) {
+    cached.delete(file);
+    throw missing(file);
+  }
+  return Array.from(code.matchAll(/(?:from|import)"(\.\/chunk-[\w-]+\.js)"/g), ([, each]) => each);
 }
 
 /** Lazy-loads a service at its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
 export function laterService<Service>(load: () => Promise<Type<Service>>): () => Promise<Service> {
   const injector = inject(Injector);
   return async () => injector.get(await load());
-}
-
-/**
- * Reloads the page if a new release has replaced the files that it hasn't loaded yet. During a navigation, opens the wanted page instead.
- * In both cases, the promise never settles. `file`: the missing file, if known.
- */
-export async function renewReplacedPage(error: unknown, file?: string): Promise<void> {
-  if (await isReplaced(error, file)) await (renewal ??= renew());
-}
-
-async function renew(): Promise<void> {
-  await Promise.all(REGISTRY.map((each) => fetched(each, 'reload').then((answer) => answer?.text()))).catch(() => undefined);
-  const router = appInjector()?.get(Router);
-  const wanted = router?.currentNavigation()?.extractedUrl;
-  if (wanted) location.assign(router.serializeUrl(wanted));
-  else location.reload();
-  await new Promise(() => undefined);
-}
-
-export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(String((error as Error | undefined)?.message));
-
-const fetched = (file: string, cache: RequestCache): Promise<Response | undefined> =>
-  fetch(file, { cache, signal: AbortSignal.timeout(CHECK_LIMIT_MS) }).catch(() => undefined);
-
-/** Whether an answer is an HTML page. Some servers send one instead of a missing file, and some firewalls when they refuse a request. */
-export const isPage = ({ headers }: { headers: Pick<Headers, 'get'> }): boolean => /html/i.test(headers.get('content-type') ?? '');
-
-/**
- * Whether a new release has replaced the missing file. By default, checks the app's main script, which gets a new name whenever the app
- * changes.
- */
-async function isReplaced(
-  error: unknown,
-  file = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src,
-): Promise<boolean> {
-  // If a reload hasn't helped before, the page would reload again and again.
-  if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
-  const [answer, page] = await Promise.all([file, './'].map((each) => fetched(each, 'no-store')));
-  void answer?.body?.cancel();
-  const isSite = page?.ok && (await page.text().catch(() => '')).includes('<app-root');
-  // If the site is unreachable for a moment or a proxy answers with a page of its own, a reload would lose the page and what the customer
-  // has typed.
-  if (!isSite) return false;
-  if (answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
-  try {
-    sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
-    return true;
-  } catch {
-    // If the file can't be remembered, the reloads might go on forever.
-    return false;
-  }
 }
