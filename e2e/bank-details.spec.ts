@@ -1,4 +1,4 @@
-import type { Request } from '@playwright/test';
+import type { Locator, Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
@@ -106,7 +106,8 @@ for (const width of [390, 1280]) {
   });
 }
 
-test('if the session expires during the change, the next customer does not see the confirmation', async ({ page }) => {
+/** Changes the bank account of a contract, up to the typed code. */
+async function typeCode(page: Page): Promise<Locator> {
   await page.goto('/contrats/auto-moto/0041729380');
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
   const submit = page.getByRole('button', { name: 'Valider' });
@@ -116,11 +117,49 @@ test('if the session expires during the change, the next customer does not see t
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   await type(page.getByRole('textbox').first(), '123456');
-  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  return submit;
+}
+
+const endSession = (page: Page) => page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+
+test('if the session expires during the change, the next customer does not see the confirmation', async ({ page }) => {
+  const submit = await typeCode(page);
+  await endSession(page);
   await submit.click();
   await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/accueil');
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeHidden();
+});
+
+test.describe('after a login', () => {
+  test.use({ login: '' });
+
+  for (const [what, typed] of [
+    ['its typed URL', (path: string) => path],
+    ['a typed URL of the login that leads there', (path: string) => `/connexion?redirection=${encodeURIComponent(path.slice(1))}`],
+  ] as const) {
+    test(`the confirmation is still there after a reload and a new login, but ${what} confirms nothing`, async ({ page }) => {
+      await page.goto('/connexion');
+      await logIn(page);
+      await expect(page).toHaveURL('/accueil');
+      const submit = await typeCode(page);
+      await submit.click();
+      const confirmation = page.getByRole('heading', { name: 'Demande transmise' });
+      await expect(confirmation).toBeVisible();
+      const url = page.url();
+      await endSession(page);
+      await page.reload();
+      await logIn(page);
+      await expect(confirmation).toBeVisible();
+      await expect(page).toHaveURL(url);
+
+      await page.goto('/accueil');
+      await endSession(page);
+      await page.goto(typed(new URL(url).pathname));
+      await logIn(page);
+      await expect(page).toHaveURL('/parametres');
+    });
+  }
 });
 
 for (const { login, contract, form, number } of [

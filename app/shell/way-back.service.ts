@@ -1,14 +1,15 @@
+import { Location } from '@angular/common';
 import { Injectable, inject } from '@angular/core';
 import { type ActivatedRouteSnapshot, GuardsCheckEnd, NavigationEnd, Router, RoutesRecognized } from '@angular/router';
 import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { wantedPage } from 'app/authentication/state/session/wanted-page';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { UserState } from 'app/authentication/state/user.state';
 import { CUSTOMER_AREA_HELP_ROUTE, FAQ_ROUTE, HOME_ROUTE, LEGAL_NOTICES_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
-import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -16,15 +17,15 @@ import { homeTarget } from './navigation-header/home-target';
 import { isOpenedWithBack } from './opened-with-back';
 import type { RequestPage } from './request-routes';
 
-/** A page in the history. It is closed once its request was sent or given up; the way back then skips it. */
-interface VisitedPage extends RequestPage {
+/** A page in the history. */
+interface VisitedPage {
+  /** Name of the request, if the page is one of its steps. */
+  request?: string;
+  /** Set once the request was sent or given up; the way back then skips the page. */
   isClosed?: boolean;
 }
 
 const STORAGE_KEY = 'wayBack';
-const AWAITED_END_KEY = 'awaitedEnd';
-/** Set when the customer has reached the outcome of a request in this tab. */
-const HAS_ENDS_KEY = 'hasEnds';
 
 const SAME_STEP_MS = 500;
 
@@ -80,21 +81,27 @@ export class WayBackService {
 
   constructor() {
     this.router.events.subscribe((event) => {
-      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.comingEnd = event.url;
+      // A step in the history doesn't send anything.
+      const isStep = this.router.currentNavigation()?.trigger === 'popstate';
+      if (event instanceof RoutesRecognized && this.router.navigated && !isStep && pageIn(event.state.root).isEnd)
+        this.comingEnd = event.url;
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note();
     });
     hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
-    // The customer may come back from another site to a closed page. A newly opened URL has no state and isn't checked.
+    // The customer may come back from another site to a closed page. A typed URL has no state. It isn't checked, and confirms nothing, not
+    // even after a login. A login on another site has no state either, but a name that was typed here.
     if (this.window.history.state) this.passClosed();
-    if (!this.kept.getItem(HAS_ENDS_KEY)) this.forgetEnds();
-    customerDataCleared().subscribe(() => this.forgetEnds());
+    else {
+      const url = inject(Location).path();
+      const wanted = inject(IdentityProviderService).typedName ? '' : this.router.parseUrl(url).queryParamMap.get('redirection');
+      for (const typed of [url, `/${wanted}`]) this.kept.forgetEnd(typed);
+    }
   }
 
-  /** Whether the open page may confirm a sent request again: after a reload or, if the session had expired by then, after the login. */
+  /** Whether the page that the app is opening may confirm a sent request again, after a reload, a step in the history or a login. */
   get isAtEnd(): boolean {
-    const url = this.router.currentNavigation()?.extractedUrl.toString();
-    return !!this.pages[this.place]?.isEnd || this.kept.getItem(AWAITED_END_KEY) === url;
+    return this.kept.isEnd(this.router.currentNavigation()!.extractedUrl.toString());
   }
 
   goBack(): void {
@@ -163,32 +170,21 @@ export class WayBackService {
     if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
     const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
-    pages[place] = { request, isEnd };
-    if (isEnd) this.kept.setItem(HAS_ENDS_KEY, 'true');
+    pages[place] = isEnd ? {} : { request };
     // A login on another site restarts the count of positions, so earlier pages can have higher ones.
     const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
-    for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
+    for (const page of ended ? before : []) if (page?.request === ended) page!.isClosed = true;
     this.lastPlace = place;
     this.left.until = 0;
-    this.keep();
-    this.awaitEnd();
+    this.storage.setItem(STORAGE_KEY, JSON.stringify(pages));
+    this.noteEnd();
   }
 
-  private awaitEnd(): void {
+  /** Notes the URL of an outcome page that has opened or, if the session has expired, will open after the login. */
+  private noteEnd(): void {
     const { comingEnd, kept, router } = this;
     this.comingEnd = undefined;
-    if (!LOGIN_PAGES.test(pathOf(router.url))) kept.removeItem(AWAITED_END_KEY);
-    else if (comingEnd === `/${wantedPage(router)}`) kept.setItem(AWAITED_END_KEY, comingEnd);
-  }
-
-  /** Forgets which pages confirm a request that was sent: the next customer must not see what the last one has sent. */
-  private forgetEnds(): void {
-    for (const page of this.pages) delete page?.isEnd;
-    this.keep();
-  }
-
-  private keep(): void {
-    this.storage.setItem(STORAGE_KEY, JSON.stringify(this.pages));
+    if (comingEnd && [router.url, `/${wantedPage(router)}`].includes(comingEnd)) kept.addEnd(comingEnd);
   }
 
   /**

@@ -10,6 +10,8 @@ const PREFIX = 'customer/';
  * is closed.
  */
 export const MAYBE_SENT = 'unknown';
+/** Prefix for the keys of URLs that confirm a sent request. */
+const END = 'end:';
 
 /**
  * Stores data of one customer in this tab, beyond a reload, a logout or the end of the session. The same customer finds them again after
@@ -47,6 +49,20 @@ export class CustomerStorageService {
 
   removeItem(key: string): void {
     this.storageOf(key).removeItem(this.ownKey + key);
+  }
+
+  /** Remembers that a URL confirms a request that this customer has sent. */
+  addEnd(url: string): void {
+    this.setItem(END + url, 'true');
+  }
+
+  isEnd(url: string): boolean {
+    return !!this.getItem(END + url);
+  }
+
+  /** Removes a URL from the list of every customer. */
+  forgetEnd(url: string): void {
+    removeAll(this.session, (key) => key.endsWith(`/${END}${url}`));
   }
 
   private storageOf(key: string): Storage {
