@@ -7,7 +7,7 @@ const read = (file: string) => readFileSync(new URL(`../../${file}`, import.meta
 const packages = JSON.parse(read('package.json')).dependencies as Record<string, string>;
 
 const used = new Set(Array.from(read('app/core/platform/phone.ts').matchAll(/ from '([^.'][^']*)'/g), ([, name]) => name));
-used.delete('@capacitor/core');
+for (const library of ['@capacitor/core', 'rxjs']) used.delete(library);
 
 test('both projects have every plugin that the app uses, and all plugins fit the installed version of Capacitor', () => {
   const android = read('android/capacitor.settings.gradle');

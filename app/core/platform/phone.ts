@@ -15,6 +15,7 @@ import { StatusBar, Style } from '@capacitor/status-bar';
 import { InAppBrowser } from '@capgo/inappbrowser';
 import { EmailComposer } from 'capacitor-email-composer';
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings';
+import { ReplaySubject } from 'rxjs';
 import { buildEnvironment } from '../environment/build-environment';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
@@ -106,15 +107,11 @@ export const phone: PlatformPort = {
       // it.
       const blockedHosts = [new URL(buildEnvironment.appHost).hostname];
       // The plugin reports each page to every listener, and may report the first URL before this page's id is known.
-      const told: { id?: string; url: string }[] = [];
-      let hear = (event: (typeof told)[number]): unknown => told.push(event);
-      const listening = await InAppBrowser.addListener('urlChangeEvent', (event) => hear(event));
+      const loaded$ = new ReplaySubject<{ id?: string; url: string }>();
+      const listening = await InAppBrowser.addListener('urlChangeEvent', (event) => loaded$.next(event));
       const { id } = await InAppBrowser.openWebView({ url: address, hidden: true, blockedHosts });
       return {
-        onLoad(listener) {
-          hear = (event) => event.id === id && listener(event.url);
-          told.forEach(hear);
-        },
+        onLoad: (listener) => void loaded$.subscribe((event) => event.id === id && listener(event.url)),
         run: async (script) => void (await InAppBrowser.executeScript({ id, code: script })),
         async close() {
           await listening.remove();
