@@ -8,7 +8,7 @@ import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants'
 import { CLAIM_EVENT_PATH, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { showingLoader } from 'app/core/state/with-loader';
-import { ABOUT_GOODS } from 'app/home/rules/contact-points';
+import { ABOUT_GOODS } from 'app/home/rules/about-goods';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
 import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';

@@ -4,7 +4,7 @@ import { Action, State, StateContext } from '@ngxs/store';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { ABOUT_GOODS } from 'app/home/rules/contact-points';
+import { ABOUT_GOODS } from 'app/home/rules/about-goods';
 import * as Actions from './claims-navigation.actions';
 import { UpdateClaimDeclaration } from './claims.actions';
 

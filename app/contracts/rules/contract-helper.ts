@@ -2,7 +2,7 @@ import { CLAIMS_ROUTE, CONTACT_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { Annuity, Contract } from 'app/customer/api/customer-records';
-import { ABOUT_GOODS } from 'app/home/rules/contact-points';
+import { ABOUT_GOODS } from 'app/home/rules/about-goods';
 import { createFastURL } from 'app/online-forms/rules/fast-helper';
 import {
   ACTIVE_AFFILIATION_SUFFIX,

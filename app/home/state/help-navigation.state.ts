@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
 import { CALLBACK_REQUEST_ROUTE, CONNECTION_PROBLEM_ROUTE, CONTACT_ROUTE, FAQ_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { ABOUT_GOODS } from '../rules/contact-points';
+import { ABOUT_GOODS } from '../rules/about-goods';
 import {
   NavigateContactPage,
   NavigateIntermediaryCallbackRequestPage,

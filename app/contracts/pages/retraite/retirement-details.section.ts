@@ -8,7 +8,7 @@ import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { Annuity } from 'app/customer/api/customer-records';
 import { annuityOfContract } from 'app/customer/state/customer-info.selectors';
-import { ABOUT_GOODS } from 'app/home/rules/contact-points';
+import { ABOUT_GOODS } from 'app/home/rules/about-goods';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';

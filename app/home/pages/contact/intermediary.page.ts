@@ -18,7 +18,7 @@ import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ContactCard, contactCards } from '../../rules/contact-cards';
-import { ABOUT_GOODS } from '../../rules/contact-points';
+import { ABOUT_GOODS } from '../../rules/about-goods';
 import { LoadContactMap } from '../../state/contact.actions';
 import { ContactState } from '../../state/contact.state';
 import { NavigateIntermediaryCallbackRequestPage } from '../../state/help-navigation.actions';

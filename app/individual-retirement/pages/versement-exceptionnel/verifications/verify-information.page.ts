@@ -4,7 +4,7 @@ import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CONTACT_ROUTE } from 'app/core/app-constants';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
-import { ABOUT_GOODS } from 'app/home/rules/contact-points';
+import { ABOUT_GOODS } from 'app/home/rules/about-goods';
 import { ExceptionalDepositConfirmInformation } from 'app/individual-retirement/state/deposit.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
