@@ -252,6 +252,28 @@ customer.describe('a new release', () => {
   });
 });
 
+customer('a start that has lost files begins again, as most browsers never request them again', async ({ page }) => {
+  let starts = 0;
+  let isLoading = false;
+  page.on('request', (request) => (starts += request.isNavigationRequest() ? 1 : 0));
+  await page.route('**/chunk-*.js', (route) => {
+    const isImport = route.request().resourceType() === 'script';
+    isLoading ||= !isImport;
+    return isImport && isLoading && starts === 1 ? route.abort() : route.continue();
+  });
+  await page.goto('/contrats');
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  expect(starts).toBe(2);
+});
+
+customer('a start loads hardly any file ahead of its import, as that would load it twice', async ({ page }) => {
+  let count = 0;
+  page.on('request', (request) => (count += request.resourceType() === 'fetch' && request.url().includes('/chunk-') ? 1 : 0));
+  await page.goto('/accueil');
+  await expect(page.locator('#start')).toBeHidden();
+  expect(count).toBeLessThan(20);
+});
+
 customer('the title of the home page gets the focus, even if the data for it come late', async ({ page }) => {
   const calls: Route[] = [];
   await page.route('**/visionClient', (route) => void calls.push(route));

@@ -25,7 +25,8 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
     try {
       return await fetchAndLoad(load);
     } catch (error) {
-      await renewReplacedPage(error);
+      const lost = isPageShown() ? undefined : fileOf(load);
+      await renewReplacedPage(error, lost, !!lost);
       return unlessLeft(error);
     }
   };
@@ -38,11 +39,15 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
 /** The same error as that of a browser's `import()`. */
 const missing = (file = '') => new TypeError(`Failed to fetch dynamically imported module: ${file}`);
 
+const isPageShown = (): boolean => document.documentElement.classList.contains('hydrated');
+
 const fileOf = (load: () => unknown): string | undefined => /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
 
 /**
  * Fetches all files of a module before its import, so that a failed attempt can be repeated. After a failed `import()`, Firefox, and Chrome
  * before version 156, don't request a file again as long as the page is open.
+ * Before the first page is shown, only fetches the module's own file, as each start would otherwise load the others twice. If one of them
+ * is lost, the page is reloaded: nothing is typed yet.
  * Fails after two minutes, as the loader may cover the page meanwhile. The download continues, so the next attempt can use the files.
  * The script of the design system isn't fetched first. So its import is repeated, which only helps in newer Chromes.
  */
@@ -50,16 +55,16 @@ function fetchAndLoad<Code>(load: () => Promise<Code>): Promise<Code> {
   const file = fileOf(load);
   let limit: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => (limit = setTimeout(() => reject(missing(file)), LOAD_LIMIT_MS)));
-  return Promise.race([cacheFiles(file).then(() => load().catch(load)), late]).finally(() => clearTimeout(limit));
+  return Promise.race([cacheFiles(file, isPageShown()).then(() => load().catch(load)), late]).finally(() => clearTimeout(limit));
 }
 
 /** Loads a module's file, and all that it imports, into the browser's cache. `seen`: the files that this call has already dealt with. */
-async function cacheFiles(file?: string, seen = new Set<string>()): Promise<void> {
+async function cacheFiles(file?: string, withImports = true, seen = new Set<string>()): Promise<void> {
   if (!file || seen.has(file)) return;
   seen.add(file);
   if (!cached.has(file)) cached.set(file, fetchFile(file));
   const imports = await cached.get(file)!;
-  await Promise.all(imports.map((each) => cacheFiles(each, seen)));
+  if (withImports) await Promise.all(imports.map((each) => cacheFiles(each, true, seen)));
 }
 
 /**

@@ -19,10 +19,11 @@ let renewal: Promise<void> | undefined;
 
 /**
  * Reloads the page if a new release has replaced the files that it hasn't loaded yet. During a navigation, opens the wanted page instead.
- * In both cases, the promise never settles. `file`: the missing file, if known.
+ * In both cases, the promise never settles. `file`: the missing file, if known. `isStart`: whether the page can be reloaded for any missing
+ * file, as nothing is typed yet.
  */
-export async function renewReplacedPage(error: unknown, file?: string): Promise<void> {
-  if (await isReplaced(error, file)) await (renewal ??= renew());
+export async function renewReplacedPage(error: unknown, file?: string, isStart?: boolean): Promise<void> {
+  if (await isReplaced(error, file, isStart)) await (renewal ??= renew());
 }
 
 async function renew(): Promise<void> {
@@ -49,6 +50,7 @@ export const isPage = ({ headers }: { headers: Pick<Headers, 'get'> }): boolean 
 async function isReplaced(
   error: unknown,
   file = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src,
+  isStart = false,
 ): Promise<boolean> {
   // If a reload hasn't helped before, the page would reload again and again.
   if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
@@ -58,7 +60,7 @@ async function isReplaced(
   // If the site is unreachable for a moment or a proxy answers with a page of its own, a reload would lose the page and what the customer
   // has typed.
   if (!isSite) return false;
-  if (answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
+  if (!isStart && answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
   try {
     sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
     return true;

@@ -58,7 +58,7 @@ export class PageContainerComponent {
   /** Returns the menu while it is open. Its code is loaded shortly after the start, or when the menu is first opened. */
   private menu(isOpen: Signal<boolean>, load: Later<Type<unknown>>) {
     const component = signal<Type<unknown> | null>(null);
-    setTimeout(load.ahead, PREFETCH_DELAY_MS);
+    setTimeout(load.cache, PREFETCH_DELAY_MS);
     effect(async () => {
       if (!isOpen() || component()) return;
       const menu = await this.loadCode(load);
