@@ -333,12 +333,12 @@ export class HealthState {
     };
     if (request.isSent) return EMPTY;
     return request$.pipe(
+      // Also if the outcome is unknown: the message about it refers to the list of requests.
+      tap({ complete: () => dispatch(new ClearFastTracking()) }),
       concatMap(tell),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),
-      // Also if the outcome is unknown: the message about it refers to the list of requests.
-      finalize(() => dispatch(new ClearFastTracking())),
     );
   }
 

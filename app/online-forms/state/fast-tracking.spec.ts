@@ -31,9 +31,9 @@ it('keeps the list of sent requests until the new one is there, and loads it whe
   answers[1].error(new Error('500'));
   expect([shown(), isOutdated()]).toEqual([1, false]);
 
-  // After a request, the old list would look as if the request were missing.
+  // After a request, the old list would look as if the request were missing. It only stays on a page that doesn't load the new one.
   store.dispatch(new ClearFastTracking());
-  expect([answers.length, isOutdated()]).toEqual([2, true]);
+  expect([answers.length, shown(), isOutdated()]).toEqual([2, 1, true]);
   store.dispatch([new HomePageGetFastTracking(), new HomePageGetFastTracking()]);
   expect([answers.length, shown(), isOutdated()]).toEqual([3, 0, false]);
   // This answer may lack a request that is sent before it arrives.
@@ -41,8 +41,11 @@ it('keeps the list of sent requests until the new one is there, and loads it whe
   answers[2].next(list('01/01/2026'));
   expect(isOutdated()).toBe(true);
   store.dispatch(new HomePageGetFastTracking());
-  answers[3].next(list('01/01/2026', '02/01/2026'));
-  expect([answers.length, shown(), isOutdated()]).toEqual([4, 2, false]);
+  answers[3].error(new Error('500'));
+  expect([answers.length, shown()]).toEqual([4, 0]);
+  store.dispatch(new HomePageGetFastTracking());
+  answers[4].next(list('01/01/2026', '02/01/2026'));
+  expect([answers.length, shown(), isOutdated()]).toEqual([5, 2, false]);
 
   store.dispatch([new ClearCustomerData(), new ClearFastTracking()]);
   expect([shown(), isOutdated()]).toEqual([0, false]);

@@ -27,9 +27,12 @@ export class FastTrackingState {
   private readonly api = inject(FastApiService);
   private readonly load = loading<FastTrackingStateModel>('fast-tracking.state');
 
-  /** Empty until the new list is there after a request, as the old one would look as if the request were missing. */
+  /**
+   * After a request, empty from the next load on until the new list is there, as the old one would look as if the request were missing. An
+   * open page that doesn't load it keeps the old one.
+   */
   static readonly fastDetails = select((state) =>
-    state.fastDetails && !(state.fastDetails.isOld && loadStatus(state, 'fastDetails') === 'loading')
+    state.fastDetails && !(state.fastDetails.isOld && loadStatus(state, 'fastDetails') !== 'none')
       ? fastTrackingItems(state.fastDetails)
       : [],
   );

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Store } from '@ngxs/store';
+import { Actions as DispatchedActions, Store, ofActionDispatched } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
@@ -9,6 +9,7 @@ import { FAST_BRANCH_QUESTION_ID, FAST_FORM_QUESTION_ID } from '../rules/fast-co
 import * as Actions from './fast.actions';
 import * as FastSelectors from './fast.selectors';
 import { FastState } from './fast.state';
+import { ClearFastTracking } from './fast-tracking.actions';
 
 const ask = (idQuestion: string, more: Partial<FastQuestion> = {}): FastQuestion => ({
   idQuestion,
@@ -164,16 +165,17 @@ describe('a request', () => {
   it('is sent only once, and after a failure only uploads the missing files', () => {
     const { open, give, answer, http, store, message, isLoading, router } = setUp();
     const navigate = vi.spyOn(router, 'navigate');
+    const outdated = vi.fn();
+    TestBed.inject(DispatchedActions).pipe(ofActionDispatched(ClearFastTracking)).subscribe(outdated);
     open(files);
     give(files, [one, other] as never);
     answer(formOf(files));
-    const send = () => store.dispatch([new Actions.FormPageSendForm(), new Actions.FormPageSendForm()]);
-    send();
+    store.dispatch(new Actions.FormPageSendForm());
     const [first, second] = http.match(UPLOAD);
     first.flush({ ref: 'r1' });
     second.flush(null, REFUSAL);
-    expect([message(), isLoading()]).toEqual(['fast.form.send.error', false]);
-    send();
+    expect([message(), isLoading(), outdated.mock.calls.length]).toEqual(['fast.form.send.error', false, 0]);
+    store.dispatch([new Actions.FormPageSendForm(), new Actions.FormPageSendForm()]);
     const again = http.match(UPLOAD);
     expect(again).toHaveLength(1);
     again[0].flush({ ref: 'r2' });
@@ -184,6 +186,7 @@ describe('a request', () => {
     ]);
     sent.flush({});
     expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
+    expect(outdated).toHaveBeenCalled();
   });
 
   it('contains an answer that did not come in a list, and leaves a form of address without a text empty', () => {

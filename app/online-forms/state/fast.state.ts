@@ -10,7 +10,6 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
-  finalize,
   forkJoin,
   map,
   takeUntil,
@@ -277,10 +276,10 @@ export class FastState {
     return this.sendRequest
       .after(uploads$, (documents) => this.requests.request(complete(documents)), options)
       .pipe(
+        // Also if the outcome is unknown: the message about it refers to the list of requests.
+        tap({ complete: () => context.dispatch(new ClearFastTracking()) }),
         concatMap(() => context.dispatch(this.confirm(context, currentForm))),
         catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
-        // Also if the outcome is unknown: the message about it refers to the list of requests.
-        finalize(() => context.dispatch(new ClearFastTracking())),
       );
   }
 
