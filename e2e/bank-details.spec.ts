@@ -149,6 +149,11 @@ test.describe('after a login', () => {
       const url = page.url();
       await endSession(page);
       await page.reload();
+      // The answer to the first login can't be checked, not even at the second try.
+      let calls = 0;
+      await page.route('**/openid-configuration', (route) => ([2, 3].includes(++calls) ? route.abort() : route.continue()));
+      await logIn(page);
+      await expect(page.getByText('Un problème technique')).toBeVisible();
       await logIn(page);
       await expect(confirmation).toBeVisible();
       await expect(page).toHaveURL(url);

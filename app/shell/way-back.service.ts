@@ -90,11 +90,11 @@ export class WayBackService {
     });
     hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
     // The customer may come back from another site to a closed page. A typed URL has no state. It isn't checked, and confirms nothing, not
-    // even after a login. A login on another site has no state either, but a name that was typed here.
+    // even after a login. The page that a login on another site opens has no state either.
     if (this.window.history.state) this.passClosed();
     else {
       const url = inject(Location).path();
-      const wanted = inject(IdentityProviderService).typedName ? '' : this.router.parseUrl(url).queryParamMap.get('redirection');
+      const wanted = inject(IdentityProviderService).isOpenedByLogin ? '' : this.router.parseUrl(url).queryParamMap.get('redirection');
       for (const typed of [url, `/${wanted}`]) this.kept.forgetEnd(typed);
     }
   }

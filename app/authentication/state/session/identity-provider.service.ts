@@ -19,6 +19,8 @@ export class IdentityProviderService {
 
   /** The URL fragment with the answer to a login, until it is read. */
   returnedFragment = takeAnswerFromAddress();
+  /** Whether a login has opened this page. */
+  readonly isOpenedByLogin = !!this.returnedFragment;
   /** The user name as it was typed at the login, for the browser's password manager. Empty after a reload. */
   typedName = '';
   /** Whether the last login's tokens were refused and the device's clock seems to be wrong: trying again later doesn't help. */
