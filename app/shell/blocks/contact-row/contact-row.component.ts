@@ -7,7 +7,7 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
 
 /**
  * Shows whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. A tap on the
- * picture opens the first link.
+ * picture calls the first phone number. Without one, it opens the first link.
  */
 @Component({
   selector: 'ecl-contact-row',
@@ -47,7 +47,8 @@ export class ContactRowComponent {
 
   /** Links open by themselves. Only a tap on one has an `item`. */
   protected openFirst(tap: object): void {
-    const url = [...this.texts(), ...this.moreTexts()].find((part) => part.url)?.url;
+    const urls = [...this.texts(), ...this.moreTexts()].flatMap((part) => part.url || []);
+    const url = urls.find((each) => each.startsWith('tel:')) ?? urls[0];
     if (url && !('item' in tap)) this.outside.open(url);
   }
 }
