@@ -92,6 +92,17 @@ describe('an exceptional deposit', () => {
     app.http.verify();
   });
 
+  it('is not sent again with a new code while it is being sent', () => {
+    const call = confirm();
+    const end = vi.fn();
+    // The customer has gone back to the summary, and agreed again.
+    app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: { ...deposit() }, contractNumber: NUMBER, isAgreed: true }));
+    app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'new', otpContextHash: 'new', otpResponse: '654321' })).subscribe(end);
+    call.flush(null);
+    app.http.verify();
+    expect(end).toHaveBeenCalled();
+  });
+
   it('is not sent if it has changed since the customer agreed to it', async () => {
     app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: { ...deposit(), montantBrut: 900 }, contractNumber: NUMBER }));
     app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));

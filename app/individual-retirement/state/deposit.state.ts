@@ -135,7 +135,8 @@ export class ExceptionalDepositState implements NgxsOnInit {
       this.tellOtherTabs(contractNumber);
       return dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
     };
-    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { about: contractNumber, whenUnknown }).pipe(
+    const options = { sent: JSON.stringify([contractNumber, deposit]), about: contractNumber, whenUnknown };
+    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), options).pipe(
       tap(() => {
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
