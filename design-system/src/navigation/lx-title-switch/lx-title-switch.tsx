@@ -56,15 +56,11 @@ export class LxTitleSwitch {
 
   render() {
     const items = this.switchTitleItems ?? [];
-    return (
-      <div class={{ first: this.shown === 0, last: this.shown >= items.length - 1 }}>
-        {carousel({
-          slides: items.map(this.renderTitle),
-          arrows: { size: '24px', color: items[this.shown]?.arrowColor },
-          startingSlide: this.startingSlide,
-          onSlide: this.follow,
-        })}
-      </div>
-    );
+    return carousel({
+      slides: items.map(this.renderTitle),
+      arrows: { size: '24px', color: items[this.shown]?.arrowColor },
+      startingSlide: this.startingSlide,
+      onSlide: this.follow,
+    });
   }
 }
