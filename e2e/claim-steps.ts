@@ -51,6 +51,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await page.getByRole('radio', { name: 'Non' }).check();
   await goOn(page);
   await section(page, 'Conducteur');
+  await expect(page.getByRole('radio', { name: 'Camille Aubertin' })).toBeVisible();
   await page.getByRole('radio', { name: 'Une autre personne' }).check();
   await type(page.getByLabel('Son nom'), 'Léa Martin');
   await goOn(page);

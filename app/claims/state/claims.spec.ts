@@ -11,8 +11,9 @@ import { AuthenticationStateUpdateCustomerInfo } from 'app/customer/state/custom
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
-import type { ClaimsPathPayload } from '../api/claims-path-records';
+import type { ClaimsPathPayload, ClaimsPathRubric } from '../api/claims-path-records';
 import { ClaimApiService } from '../api/claims-api.service';
+import { initODMPayload } from '../rules/claims-path';
 import { NavigateToClaimExitDeclarationPage } from './claims-navigation.actions';
 import { ClaimsNavigateState } from './claims-navigation.state';
 import * as Actions from './claims.actions';
@@ -26,7 +27,8 @@ const claimOf = (familleProduit: string): Claim => ({
 
 function setUp() {
   const calls: Subject<unknown>[] = [];
-  const api = new Proxy({}, { get: () => () => calls[calls.push(new Subject()) - 1] });
+  const sent: unknown[] = [];
+  const api = new Proxy({}, { get: () => (body: unknown) => (sent.push(body), calls[calls.push(new Subject()) - 1]) });
   const app = testApp({
     states: [AuthenticationState, ClaimsState, ClaimsNavigateState, ContractState, CustomerInfoState],
     providers: [{ provide: ClaimApiService, useValue: api }],
@@ -35,7 +37,7 @@ function setUp() {
     calls[at].next(body);
     calls[at].complete();
   };
-  return { ...app, calls, answer };
+  return { ...app, calls, sent, answer };
 }
 
 describe('the claims state', () => {
@@ -128,6 +130,27 @@ describe('a declaration', () => {
       url: () => app.router.url,
     };
   }
+
+  it('sends the contract, its only vehicle, the drivers and the customer with each request, also if they are loaded late', () => {
+    const { store, sent } = setUp();
+    const product = { numero: 'A/1', categorieFamille: { familleProduit: 'auto-moto' } };
+    store.dispatch(new Actions.UpdateClaimDeclaration({ declaration: { product } }));
+    const conducteurs = [{ type: 'principal', nom: 'ROY', prenom: 'Léa', personneMorale: undefined }];
+    const details = { 'A/1': { vehiculeQuatreRoues: [{ immatriculation: 'HB-274-CT', conducteurs }] } };
+    store.reset({ ...store.snapshot(), contracts: { details } });
+    store.dispatch(new AuthenticationStateUpdateCustomerInfo({ infosGeneralesClient: { nom: 'ROY' } }));
+
+    const rubric = (idRubrique: string, ...rubriques: object[]) => ({ idRubrique, actif: true, rubriques });
+    const asked = initODMPayload('AUTO');
+    asked.questionnaire.rubriques = [rubric('1', rubric('ACC', rubric('ACC_AUTO_R3')))] as ClaimsPathRubric[];
+    store.dispatch([
+      new Actions.GetInitOdmRubric(asked),
+      new Actions.GetNextOdmRubric(asked),
+      new Actions.NavigateToNextPage(asked, 'AUTO', 'VPAUTO', 'A/1'),
+    ]);
+    const known = { numeroContratAssure: 'A/1', immatriculationAssure: 'HB-274-CT', nomAssure: 'ROY', conducteurs };
+    expect(sent).toMatchObject(Array(3).fill({ parcoursIndemnisation: known }));
+  });
 
   it('uses only the reply to its latest post, whatever the order of the replies', () => {
     const { calls, answer, post, held, begin } = begun();
