@@ -9,7 +9,7 @@ import type { Contract } from 'app/customer/api/customer-records';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { ClaimApiService } from './api/claims-api.service';
-import { ClaimContactGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';
+import { ClaimContactGuard, ClaimCustomerGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';
 import { UpdateClaimDeclaration } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
 
@@ -41,6 +41,21 @@ it.each([
     expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
   },
 );
+
+it.each([
+  ['missing', undefined, '/sinistres/declaration-sinistre/bien/infos-assure?famille=AUTO&contrat=A%2F1'],
+  ['incomplete', { email: 'lea@', isIncomplete: true }, '/sinistres/declaration-sinistre/bien/infos-assure?famille=AUTO&contrat=A%2F1'],
+  ['complete', { email: 'lea@roy.example', isIncomplete: false }, true],
+])('leads back to the customer data of a declaration if they are %s: %j', (_, customer, outcome) => {
+  const { store } = testApp({
+    states: [AuthenticationState, CustomerInfoState, ClaimsState],
+    providers: [{ provide: ClaimApiService, useValue: {} }],
+  });
+  store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' }, customer } }));
+  const route = { queryParams: { famille: 'AUTO', contrat: 'A/1' } } as unknown as ActivatedRouteSnapshot;
+  const result = TestBed.runInInjectionContext(() => ClaimCustomerGuard(route, {} as RouterStateSnapshot));
+  expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
+});
 
 beforeEach(() => sessionStorage.clear());
 
