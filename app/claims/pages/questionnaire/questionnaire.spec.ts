@@ -339,10 +339,10 @@ describe('the questionnaire of a declaration', () => {
     void questionnaire.post();
     expect(answersIn(posts.at(-1)!.sent)).toMatchObject({ NAME_1: ['Un vélo'], NAME_3: ['Un vase'] });
     questionnaire.removeBlock(questionnaire.questions()[4]);
-    questionnaire.addBlock();
+    for (let count = 0; count < 3; count++) questionnaire.addBlock();
     control('NAME_4').setValue('Un tapis');
     reply(-1, posts.at(-1)!.sent);
-    expect(ids().slice(2)).toEqual(['CACHE_X_1_3', 'NAME_3', 'CACHE_X_1_4', 'NAME_4']);
+    expect(ids().slice(2)).toEqual([3, 4, 5, 6].flatMap((number) => [`CACHE_X_1_${number}`, `NAME_${number}`]));
     expect(answersIn(questionnaire.document!)).toMatchObject({ NAME_3: ['Un vase'], NAME_4: ['Un tapis'] });
   });
 
