@@ -291,15 +291,16 @@ test('a reload needs no code of the login, and ends at the login page if another
     const codes = await Promise.all(files.map(async ({ name }) => ({ name, text: await (await fetch(name)).text() })));
     return codes.find(({ text }) => text.includes('initImplicitFlow'))!.name;
   });
-  await page.route(client, (route) => route.abort());
+  const calls: Route[] = [];
+  await page.route(client, (route) => (calls.push(route), route.abort()));
   await page.reload();
   await expect(title).toBeVisible();
+  expect(calls.length).toBe(0);
 
   const other = await context.newPage();
   await other.goto('/manifest.webmanifest');
   await other.evaluate((entries) => Object.assign(sessionStorage, entries), await page.evaluate(() => ({ ...sessionStorage })));
   await other.goto('/accueil');
-  const calls: Route[] = [];
   await page.route('**/environment.json', (route) => void calls.push(route));
   await page.reload({ waitUntil: 'commit' });
   await expect.poll(() => calls.length).toBe(1);
