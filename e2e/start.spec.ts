@@ -183,6 +183,22 @@ test('code that does not arrive covers the page for two minutes at most, and can
   await expect(page).toHaveURL(/mentions-legales/);
 });
 
+test('files whose requests hang are requested once more', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/connexion');
+  await expect(page.locator('#start')).toBeHidden();
+  const requested = new Set<string>();
+  await page.route('**/chunk-*.js', (route) => {
+    const file = route.request().url();
+    return requested.has(file) ? route.continue() : void requested.add(file);
+  });
+  await page.getByRole('button', { name: 'Mentions légales' }).click();
+  await expect(async () => {
+    await page.clock.runFor('00:10');
+    await expect(page).toHaveURL(/mentions-legales/, { timeout: 500 });
+  }).toPass({ timeout: 10_000 });
+});
+
 test('a page that is open during a new release reloads when the customer opens another page', async ({ page }) => {
   await page.goto('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
