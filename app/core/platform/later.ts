@@ -41,6 +41,7 @@ const missing = (file = '') => new TypeError(`Failed to fetch dynamically import
 
 const isPageShown = (): boolean => document.documentElement.classList.contains('hydrated');
 
+/** Returns the name of a module's file, which can only be read from the built code. Without one, the module is imported at once. */
 const fileOf = (load: () => unknown): string | undefined => /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
 
 /**
