@@ -31,6 +31,7 @@ export class SendEventGetOdmResponseAndGoToNextStep {
   static readonly type = '[ClaimEventPage] Send event, Get ODM Response and go to next step';
 
   constructor(
+    /** Not read: the state fills in what it knows at each request. */
     readonly currentDeclaration: ClaimDeclaration,
     /** The claims engine's first answer, with the event written into it. */
     readonly odmPayload: ClaimsPathPayload,
