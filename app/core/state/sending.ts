@@ -28,8 +28,9 @@ import { showingLoader } from './with-loader';
 
 interface Options {
   /**
-   * What is being sent. The browser's "back" button takes the loader away, so the customer may send the same thing once more before the
-   * answer. The second call then sends nothing: it shows the loader again, and completes without a value at the end of the first one.
+   * What is being sent: the same object, number or text at each call, as any other value counts as another request.
+   * Another page may take the loader away when it opens. A customer who then comes back can send the same thing once more before the
+   * answer. The second call sends nothing: it shows the loader again, and completes without a value at the end of the first one.
    */
   sent?: unknown;
   /** Distinguishes this request from others of its kind: only a repetition of the same one has to be confirmed. */
@@ -71,7 +72,8 @@ const isUnknown = (error: unknown): boolean =>
  * If a page takes the end of an action for a success, the action must end with `throwIfEmpty()`, as the stream can complete without an
  * answer.
  * A logout, or the end of the app, may cut the request off. The same message then comes after the next login.
- * Only pass the call that carries out the operation. If a request before it fails, nothing has changed, so the outcome is known.
+ * Only pass the call that carries out the operation. If a request before it fails, nothing has changed, so the outcome is known. Such
+ * requests go into `after`.
  */
 export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
   const modals = inject(ModalService);
