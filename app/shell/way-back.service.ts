@@ -81,7 +81,8 @@ export class WayBackService {
 
   constructor() {
     this.router.events.subscribe((event) => {
-      // A step in the history doesn't send anything.
+      // A step in the history sends nothing. In the phone app, it may lead to the previous customer's confirmation. If the session has
+      // ended, that page would open after the login.
       const isStep = this.router.currentNavigation()?.trigger === 'popstate';
       if (event instanceof RoutesRecognized && this.router.navigated && !isStep && pageIn(event.state.root).isEnd)
         this.comingEnd = event.url;

@@ -132,6 +132,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
       const isWanted$ = defer(() => (storage.getItem(key) ? askBeforeRepetition() : of(true)));
       const all$ = steps.pipe(
         concatMap((result) => carryOut(create(result), key, options)),
+        // At a logout, the loader ends its requests, but those with `isShown` don't use it.
         takeUntil(cleared$),
       );
       const sending$ = isWanted$.pipe(

@@ -331,6 +331,7 @@ export class HealthState {
       patchState({ [name]: { ...request, isSent: true } });
       return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
     };
+    // If the customer goes back just as the answer comes, the confirmation doesn't open, and the form can be submitted again.
     if (request.isSent) return EMPTY;
     return request$.pipe(
       // Also if the outcome is unknown: the message about it refers to the list of requests.

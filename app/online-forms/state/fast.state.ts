@@ -265,6 +265,7 @@ export class FastState {
   @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
   sendForm(context: Context): Observable<unknown> | undefined {
     const { currentForm } = context.getState();
+    // If the customer goes back just as the answer comes, the confirmation doesn't open, and the form can be submitted again.
     if (!currentForm || currentForm.isSent) return undefined;
     const { formContext, contractId } = currentForm;
     const complete = this.requestFor(currentForm);
