@@ -222,7 +222,7 @@ test('a request is sent as it was at the tap, whatever the customer opens or cha
   const hold = async () => {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));
-    await page.route('**/orbox/v1/upload', (route) => released.then(() => route.continue()), { times: 1 });
+    await page.route('**/orbox/v1/upload', (route) => released.then(() => route.continue()));
     return release;
   };
   const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) });
