@@ -268,18 +268,21 @@ customer.describe('a new release', () => {
   });
 });
 
-customer('a start that has lost files begins again, as most browsers never request them again', async ({ page }) => {
+customer('a start that has lost a file begins again, as most browsers never request it again', async ({ page }) => {
   let starts = 0;
-  let isLoading = false;
+  let pageFile = '';
   page.on('request', (request) => (starts += request.isNavigationRequest() ? 1 : 0));
-  await page.route('**/chunk-*.js', (route) => {
-    const isImport = route.request().resourceType() === 'script';
-    isLoading ||= !isImport;
-    return isImport && isLoading && starts === 1 ? route.abort() : route.continue();
+  await page.route('**/chunk-*.js', async (route) => {
+    const url = route.request().url();
+    if (route.request().resourceType() === 'script') return url === pageFile && starts < 3 ? route.abort() : route.continue();
+    const response = await route.fetch();
+    if (/\[\[.ecl-contracts.\]\]/.test(await response.text())) pageFile = url;
+    return route.fulfill({ response });
   });
-  await page.goto('/contrats');
+  await page.goto('/contrats#mail');
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
-  expect(starts).toBe(2);
+  expect(starts).toBe(3);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 customer('a start loads hardly any file ahead of its import, as that would load it twice', async ({ page }) => {

@@ -7,7 +7,7 @@ const CHECK_LIMIT_MS = 5000;
 
 /**
  * Session storage key for a list of missing files. The page is reloaded only once for each of them, as a cache or another server may still
- * deliver the old release.
+ * deliver the old release. Before the first page is shown, it is reloaded twice.
  */
 const MISSED_KEY = 'missed_files';
 const missed = (): string[] => JSON.parse(sessionStorage.getItem(MISSED_KEY) ?? '[]') as string[];
@@ -29,7 +29,8 @@ export async function renewReplacedPage(error: unknown, file?: string, isStart?:
 async function renew(): Promise<void> {
   await Promise.all(REGISTRY.map((each) => fetched(each, 'reload').then((answer) => answer?.text()))).catch(() => undefined);
   const router = appInjector()?.get(Router);
-  const wanted = router?.currentNavigation()?.extractedUrl;
+  // Until the first page is open, its URL is still in the address bar. If it has a "#", assigning it would load nothing.
+  const wanted = router?.navigated && router.currentNavigation()?.extractedUrl;
   if (wanted) location.assign(router.serializeUrl(wanted));
   else location.reload();
   await new Promise(() => undefined);
@@ -52,8 +53,9 @@ async function isReplaced(
   file = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src,
   isStart = false,
 ): Promise<boolean> {
-  // If a reload hasn't helped before, the page would reload again and again.
-  if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
+  // If reloads haven't helped before, the page would reload again and again.
+  const reloads = missedBefore.filter((each) => each === file).length;
+  if (!isMissingCode(error) || !file || reloads > (isStart ? 1 : 0)) return false;
   const [answer, page] = await Promise.all([file, './'].map((each) => fetched(each, 'no-store')));
   void answer?.body?.cancel();
   const isSite = page?.ok && (await page.text().catch(() => '')).includes('<app-root');
