@@ -113,9 +113,13 @@ test('a request keeps its photos and comments after going back, and is confirmed
     await page.goBack();
     await expect(page).toHaveURL(address);
   }
+  // The home page doesn't load the list of requests yet, as the back end may need some seconds to list this one.
+  let isListLoaded = false;
+  page.on('request', (request) => (isListLoaded ||= request.url().endsWith('/DEMANDE_FAST')));
   isAway();
-  // After a reload, the request is still shown as sent.
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  expect(isListLoaded).toBe(false);
+  // After a reload, the request is still shown as sent.
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   expect(sent).toEqual([expect.stringMatching(/maternité.*autre@courriel.*MATHIEU.*Cure à Vichy/i)]);

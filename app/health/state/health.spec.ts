@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { type CanActivateFn, type Navigation, Router, convertToParamMap } from '@angular/router';
+import { Actions as DispatchedActions, ofActionDispatched } from '@ngxs/store';
 import { EMPTY, NEVER, Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
@@ -10,6 +11,7 @@ import type { EaiRequest } from 'app/core/requests/eai-request';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
 import { VISION_CLIENT } from 'app/customer/api/customer-records';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { ClearFastTracking } from 'app/online-forms/state/fast-tracking.actions';
 import { testApp } from 'app/testing/test-app';
 import { CardFilesService } from '../api/card-files.service';
 import { HealthApiService } from '../api/health-api.service';
@@ -106,6 +108,10 @@ describe('a request for a reimbursement', () => {
     // Some e-mail addresses are stored with a trailing space.
     const visionClient = inForm(VISION_CLIENT)({ clientReferent: { contactPerso: { mail: 'lou@courriel.example ' } } });
     store.reset({ ...store.snapshot(), customer_info: { visionClient } });
+    const outdatedAt: string[] = [];
+    TestBed.inject(DispatchedActions)
+      .pipe(ofActionDispatched(ClearFastTracking))
+      .subscribe(() => outdatedAt.push(router.url));
     const files = documents.map((documentType) => ({ documentType, document: new File(['%PDF'], `${documentType}.pdf`) }));
     store.dispatch(new Actions.StartNewReimbursement({ contractNumber }));
     store.dispatch(
@@ -114,7 +120,7 @@ describe('a request for a reimbursement', () => {
     store.dispatch(new Actions.UpdateReimbursementStep2({ reimbursement: { type } }));
     store.dispatch(new Actions.UpdateReimbursementStep3({ reimbursement: { documents: files } }));
     await firstValueFrom(store.dispatch(new Actions.SendReimbursement()), { defaultValue: undefined });
-    return { router, store };
+    return { router, store, outdatedAt };
   }
   const answersOf = (block: string) =>
     Object.fromEntries(
@@ -127,7 +133,7 @@ describe('a request for a reimbursement', () => {
   beforeEach(() => post.mockReset().mockReturnValue(of({})));
 
   it('contains the insured, the treated person and the documents, and leads to the confirmation', async () => {
-    const { router } = await ask(ReimbursementType.Dental, [2, 2, 6]);
+    const { router, outdatedAt } = await ask(ReimbursementType.Dental, [2, 2, 6]);
     expect(post.mock.calls[0][0].orboxPieces?.map(({ typeDocument }) => typeDocument)).toEqual([
       'Feuille de soin et facture',
       'Feuille de soin et facture',
@@ -141,6 +147,8 @@ describe('a request for a reimbursement', () => {
       'Avez-vous la télétransmission ?': 'fast.form.answer.yes',
     });
     expect(router.url).toBe('/sante/demande-remboursement/0042%2F17%20A/etape-4');
+    // An open home page would load the list of requests before the back end lists this one.
+    expect(outdatedAt).toEqual([router.url]);
   });
 
   it.each([

@@ -331,12 +331,16 @@ export class HealthState {
       patchState({ [name]: { ...request, isSent: true } });
       return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
     };
+    const isConfirmed = () => getState()[name].id === request.id && getState()[name].isSent;
+    const outdateRequests = () => void dispatch(new ClearFastTracking());
     // If the customer goes back just as the answer comes, the confirmation doesn't open, and the form can be submitted again.
     if (request.isSent) return EMPTY;
     return request$.pipe(
-      // Also if the outcome is unknown: the message about it refers to the list of requests.
-      tap({ complete: () => dispatch(new ClearFastTracking()) }),
-      concatMap(tell),
+      // If nothing was confirmed, a message has referred to the list of requests: the outcome is unknown, or the request wasn't repeated.
+      tap({ complete: () => isConfirmed() || outdateRequests() }),
+      // After a success, the list is outdated only once the confirmation has opened. Otherwise, an open home page would load it at
+      // once, and the back end may need some seconds to list the request.
+      concatMap(() => tell().pipe(finalize(outdateRequests))),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),

@@ -162,11 +162,12 @@ describe('a request', () => {
 
   const [one, other] = [new File(['1'], '1.pdf'), new File(['2'], '2.pdf')];
 
-  it('is sent only once, and after a failure only uploads the missing files', () => {
+  it('is sent only once, and after a failure only uploads the missing files', async () => {
     const { open, give, answer, http, store, message, isLoading, router } = setUp();
-    const navigate = vi.spyOn(router, 'navigate');
-    const outdated = vi.fn();
-    TestBed.inject(DispatchedActions).pipe(ofActionDispatched(ClearFastTracking)).subscribe(outdated);
+    const outdatedAt: string[] = [];
+    TestBed.inject(DispatchedActions)
+      .pipe(ofActionDispatched(ClearFastTracking))
+      .subscribe(() => outdatedAt.push(router.url));
     open(files);
     give(files, [one, other] as never);
     answer(formOf(files));
@@ -174,7 +175,7 @@ describe('a request', () => {
     const [first, second] = http.match(UPLOAD);
     first.flush({ ref: 'r1' });
     second.flush(null, REFUSAL);
-    expect([message(), isLoading(), outdated.mock.calls.length]).toEqual(['fast.form.send.error', false, 0]);
+    expect([message(), isLoading(), outdatedAt]).toEqual(['fast.form.send.error', false, []]);
     store.dispatch([new Actions.FormPageSendForm(), new Actions.FormPageSendForm()]);
     const again = http.match(UPLOAD);
     expect(again).toHaveLength(1);
@@ -185,8 +186,18 @@ describe('a request', () => {
       { ref: 'r2', typeDocument: 'Facture' },
     ]);
     sent.flush({});
-    expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
-    expect(outdated).toHaveBeenCalled();
+    // An open home page would load the list of requests before the back end lists this one.
+    await vi.waitFor(() => expect(outdatedAt).toEqual(['/demande-en-ligne/confirmation']));
+  });
+
+  it('makes the list of requests outdated also if its answer is lost, as the message refers to that list', () => {
+    const { open, http, store } = setUp();
+    const outdated = vi.fn();
+    TestBed.inject(DispatchedActions).pipe(ofActionDispatched(ClearFastTracking)).subscribe(outdated);
+    open(text);
+    store.dispatch(new Actions.FormPageSendForm());
+    http.expectOne(REQUEST).error(new ProgressEvent('error'));
+    expect(outdated).toHaveBeenCalledOnce();
   });
 
   it('contains an answer that did not come in a list, and leaves a form of address without a text empty', () => {

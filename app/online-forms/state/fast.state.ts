@@ -10,6 +10,7 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
+  finalize,
   forkJoin,
   map,
   takeUntil,
@@ -270,6 +271,7 @@ export class FastState {
     const { formContext, contractId } = currentForm;
     const complete = this.requestFor(currentForm);
     const uploads$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads));
+    const outdateRequests = () => void context.dispatch(new ClearFastTracking());
     const options = {
       sent: formContext,
       about: createFastURL(formContext.branchId, formContext.formId, contractId),
@@ -277,9 +279,11 @@ export class FastState {
     return this.sendRequest
       .after(uploads$, (documents) => this.requests.request(complete(documents)), options)
       .pipe(
-        // Also if the outcome is unknown: the message about it refers to the list of requests.
-        tap({ complete: () => context.dispatch(new ClearFastTracking()) }),
-        concatMap(() => context.dispatch(this.confirm(context, currentForm))),
+        // If nothing was confirmed, a message has referred to the list of requests: the outcome is unknown, or the request wasn't repeated.
+        tap({ complete: () => context.getState().currentForm?.isSent || outdateRequests() }),
+        // After a success, the list is outdated only once the confirmation has opened. Otherwise, an open home page would load it at
+        // once, and the back end may need some seconds to list the request.
+        concatMap(() => context.dispatch(this.confirm(context, currentForm)).pipe(finalize(outdateRequests))),
         catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
       );
   }
