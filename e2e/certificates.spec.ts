@@ -13,7 +13,7 @@ test('a customer requests a certificate for a stay, with valid dates only', asyn
   await page.getByRole('button', { name: 'Appartement, 12 rue des Tilleuls' }).click();
   await page.getByRole('button', { name: 'Documents' }).click();
   // The list of documents moves the certificates below it.
-  await expect(page.getByText('Accusé de réception').first()).toBeVisible();
+  await expect(page.getByText('Accusé de réception').first()).toBeInViewport();
   await page.getByText('Attestation Voyage et villégiature').click();
   const dialog = page.locator('ion-modal');
   const send = dialog.getByRole('button', { name: 'Envoyer' });
