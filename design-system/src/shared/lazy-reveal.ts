@@ -15,7 +15,8 @@ export function lazyReveal(tell: (stage: RevealStage) => void): (isThere: boolea
   return (isThere, content) => {
     if (!isThere || hasBegun) return;
     hasBegun = true;
-    tell('1');
+    // The first call comes while the element is drawn, when a new stage would cause a warning.
+    queueMicrotask(() => tell('1'));
     setTimeout(() => {
       const drawn = content?.()?.componentOnReady?.();
       if (drawn) void drawn.then(() => tell('2'));
