@@ -10,10 +10,11 @@ function script(file: string) {
   return () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body });
 }
 
-/** Shows what a partner's site would have received: the URL, and the fields of a posted form. */
-function echo({ request, address, body }: Call) {
-  const fields = [...new URLSearchParams(body)].map(([name, value]) => `<dt>${escape(name)}</dt><dd>${escape(value)}</dd>`);
-  return html(`<h1>Site partenaire</h1><p>${request.method} ${escape(address)}</p><dl>${fields.join('')}</dl>`);
+/** Shows what a partner's site would have received: the path, the query and the fields of a posted form. */
+function echo({ address, query, body }: Call) {
+  const sent = [['Adresse', address.split('?')[0]], ...query, ...new URLSearchParams(body)];
+  const fields = sent.map(([name, value]) => `<dt>${escape(name)}</dt><dd>${escape(value)}</dd>`);
+  return html(`<h1>Site partenaire</h1><p>Le site du partenaire s’ouvrirait ici. Il recevrait :</p><dl>${fields.join('')}</dl>`);
 }
 
 /** Services outside the insurer's back ends: telemetry, analytics, remote configuration, partner sites and their scripts. */

@@ -4,14 +4,14 @@
   const PAUSED = 2;
 
   class Player {
-    constructor(place, { videoId, events }) {
-      this.button = Object.assign(document.createElement('button'), { type: 'button', textContent: `▶ Vidéo ${videoId}` });
+    constructor(place, { events }) {
+      this.button = Object.assign(document.createElement('button'), { type: 'button', textContent: '▶ Vidéo' });
       this.button.style.cssText =
         'width: 100%; height: 100%; text-align: center; border: 0; background: #2b2624; color: #fff; font: inherit; cursor: pointer';
       let isPlaying = false;
       this.button.onclick = () => {
         isPlaying = !isPlaying;
-        this.button.textContent = `${isPlaying ? '❚❚' : '▶'} Vidéo ${videoId}`;
+        this.button.textContent = `${isPlaying ? '❚❚' : '▶'} Vidéo`;
         events.onStateChange({ data: isPlaying ? PLAYING : PAUSED });
       };
       place.replaceWith(this.button);
