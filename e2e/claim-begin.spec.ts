@@ -74,8 +74,8 @@ test('a tenant declares water damage, although the engine fails at first', async
   await page.getByRole('radio', { name: 'Une canalisation' }).check();
   await goOn(page);
   await section(page, 'Lieu');
-  await type(page.getByRole('combobox'), '12 rue des tilleuls');
-  await page.getByRole('option').first().click();
+  // An address that is typed to its end needn't be chosen from the list.
+  await type(page.getByRole('combobox'), '14 rue du Lavoir, 37000 Tours');
   const floor = page.getByLabel('À quel étage ?');
   await type(floor, '1,5');
   await floor.blur();
@@ -91,7 +91,7 @@ test('a tenant declares water damage, although the engine fails at first', async
   await section(page, 'Justificatifs');
   await goOn(page);
   await section(page, 'Récapitulatif');
-  for (const typed of ['1', 'Un tapis']) await expect(page.getByText(typed, { exact: true })).toBeVisible();
+  for (const typed of ['14 RUE DU LAVOIR 37000 TOURS', '1', 'Un tapis']) await expect(page.getByText(typed, { exact: true })).toBeVisible();
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');

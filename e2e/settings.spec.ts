@@ -46,7 +46,7 @@ test('a customer can use an address that the search does not find, also if the s
   for (const status of [200, 500]) {
     await page.setExtraHTTPHeaders(status === 200 ? {} : stage({ call: 'GET /apigee/refpostal/{a}', status }));
     await page.goto('/parametres/modification-adresse');
-    await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue neuve 75011 paris');
+    await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue introuvable 75011 paris');
     await page.getByRole('option', { name: "Mon adresse n'est pas proposée" }).click();
     await page.getByRole('button', { name: 'Oui, je confirme' }).click();
     await expect(page.getByRole('button', { name: 'Valider' })).toBeEnabled();

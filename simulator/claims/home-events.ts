@@ -1,4 +1,5 @@
 import { BACK_ENDS_PORT } from '../addresses.ts';
+import { EXAMPLE } from './insurers.ts';
 import { answered, ask, needed, repeatable, type Script } from './script.ts';
 
 const partner = (path: string) => `http://localhost:${BACK_ENDS_PORT}/partners/${path}`;
@@ -12,9 +13,9 @@ const when = (id: string) => [
   ask('heure', `${id}_HEURE`, 'À quelle heure environ ?', { libelleRecap: 'Heure' }),
 ];
 
-const lostObjects = (id: string) =>
-  repeatable(`${id}_OBJET`, 'Bien endommagé ou volé', 'Ajouter un bien', [
-    needed('saisir_une_chaine', `${id}_OBJET_NOM`, 'De quoi s’agit-il ?', { libelleRecap: 'Bien' }),
+const damagedObjects = (id: string, heading = 'Bien endommagé', question = ask) =>
+  repeatable(`${id}_OBJET`, heading, 'Ajouter un bien', [
+    question('saisir_une_chaine', `${id}_OBJET_NOM`, 'De quoi s’agit-il ?', { libelleRecap: 'Bien' }),
     ask('saisir_une_annee', `${id}_OBJET_ANNEE`, 'Année d’achat'),
     ask('saisir_un_decimal', `${id}_OBJET_PRIX`, 'Prix d’achat en euros', { infosBulle: 'Indiquez le prix payé, toutes taxes comprises.' }),
   ]);
@@ -67,7 +68,7 @@ export const homeEvents: Script[] = [
             needed('saisir_une_chaine', 'DDE_VOISIN_NOM', 'Son nom'),
             ask('saisir_un_telephone', 'DDE_VOISIN_TEL', 'Son téléphone'),
             ask('email', 'DDE_VOISIN_MAIL', 'Son e-mail'),
-            ask('choisir_un_assureur', 'DDE_VOISIN_ASSUREUR', 'Son assureur'),
+            ask('choisir_un_assureur', 'DDE_VOISIN_ASSUREUR', 'Son assureur', { texteObservation: EXAMPLE }),
           ].map((question) => ({ ...question, isAsked: answered('DDE_VOISIN', 'Oui') })),
         ],
       },
@@ -77,7 +78,7 @@ export const homeEvents: Script[] = [
           needed('choix_multiple', 'DDE_PIECES', 'Quelles pièces sont touchées ?', {
             choices: ['Cuisine', 'Salle de bains', 'Séjour', 'Chambre', 'Cave ou garage'],
           }),
-          ...lostObjects('DDE'),
+          ...damagedObjects('DDE'),
         ],
       },
       DDE_MRH_ALG_05: { title: 'Justificatifs', questions: proofs('DDE') },
@@ -118,7 +119,7 @@ export const homeEvents: Script[] = [
           }),
         ],
       },
-      VOL_MRH_ALG_03: { title: 'Biens', questions: lostObjects('VOL') },
+      VOL_MRH_ALG_03: { title: 'Biens', questions: damagedObjects('VOL', 'Bien volé ou endommagé', needed) },
       VOL_MRH_ALG_05: { title: 'Justificatifs', questions: proofs('VOL') },
     },
     finds: (answers): Record<string, string> =>
@@ -144,7 +145,7 @@ export const homeEvents: Script[] = [
           ask('non_modifiable', 'INC_ASSISTANCE', 'Appelez l’assistance : elle vous aide à trouver où dormir.', {
             isAsked: answered('INC_HABITABLE', 'Non'),
           }),
-          ...lostObjects('INC'),
+          ...damagedObjects('INC'),
         ],
       },
       INC_MRH_ALG_04: { title: 'Justificatifs', questions: proofs('INC') },
@@ -207,7 +208,7 @@ export const homeEvents: Script[] = [
       DoElec_MRH_ALG_03: {
         title: 'Dommages',
         questions: [
-          ...lostObjects('DOE'),
+          ...damagedObjects('DOE'),
           needed('oui_non', 'DOE_PARTENAIRE', 'Voulez-vous faire réparer l’appareil par notre partenaire ?', { reponseParDefaut: 'Non' }),
         ],
       },
@@ -230,7 +231,7 @@ export const homeEvents: Script[] = [
           }),
         ],
       },
-      EvtNat_MRH_ALG_03: { title: 'Dommages', questions: lostObjects('NAT') },
+      EvtNat_MRH_ALG_03: { title: 'Dommages', questions: damagedObjects('NAT') },
     },
     finds: () => ({
       ETAPE_SORTIE_GENERIQUE: 'FIN',

@@ -18,6 +18,9 @@ const NAMES = [
   'VOSGES ASSURANCES',
 ];
 
+/** Placeholder of the questions about an insurer, as the list has invented names only. */
+export const EXAMPLE = 'Par exemple : Alpes Mutuelle';
+
 /** The possible insurers of the other party. Those without `Acamburl` can't be chosen; the URL of the first one is unknown. */
 export const insurers = NAMES.map((Acamnoml, index) => ({
   Acamciec: String(401 + 7 * index),

@@ -1,4 +1,5 @@
 import { BACK_ENDS_PORT } from '../addresses.ts';
+import { EXAMPLE } from './insurers.ts';
 import { answered, ask, needed, type Script } from './script.ts';
 
 const when = (id: string) => [
@@ -55,7 +56,7 @@ export const motorEvents: Script[] = [
           needed('oui_non', 'ACC_TIERS', 'Un autre véhicule est-il concerné ?'),
           ...[
             ask('saisir_une_chaine', 'ACC_TIERS_IMMAT', 'Son immatriculation'),
-            needed('choisir_un_assureur', 'ACC_TIERS_ASSUREUR', 'Son assureur'),
+            needed('choisir_un_assureur', 'ACC_TIERS_ASSUREUR', 'Son assureur', { texteObservation: EXAMPLE }),
           ].map((question) => ({ ...question, isAsked: answered('ACC_TIERS', 'Oui') })),
         ],
       },
