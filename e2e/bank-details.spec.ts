@@ -76,6 +76,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(page).toHaveURL(/contrats/);
   await page.goForward();
   await expect(page).toHaveURL(/contrats/);
+  await expect(page.getByText('Caisse du Val d’Ardière, Lyon')).toBeVisible();
 
   // The annuity doesn't wait for this change, as its account needs a form.
   await page.goto('/contrats/rente/R7410037');

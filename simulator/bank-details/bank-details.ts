@@ -1,5 +1,6 @@
 import { contract as fullContract, type ContractInShort } from '../customers/contracts.ts';
 import type { Customer } from '../customers/customers.ts';
+import { bankOf } from './verification.ts';
 
 const WITH_REFUNDS = [
   'sante',
@@ -16,7 +17,12 @@ const NOT_ELIGIBLE = ['Mon activité', 'Mes placements'];
 const PRIVATE_BANK = { iban: 'FR76 **** **** **** **** **** 778', libelleDomiciliation: 'Banque des Trois Rives, Lyon Part-Dieu' };
 const COMPANY_BANK = { iban: 'FR76 **** **** **** **** **** 332', libelleDomiciliation: 'Banque des Trois Rives, Lyon Entreprises' };
 
-const PENDING = { libelle: 'En attente', codeRetour: '01', enAttente: true };
+/** Returns a new account that is being processed, with the number masked. */
+const pending = (iban: string) => ({
+  iban: `${iban.slice(0, 4)} **** **** **** **** **** ${iban.slice(-3)}`,
+  libelleDomiciliation: bankOf(iban).name,
+  statutAffectation: { libelle: 'En attente', codeRetour: '01', enAttente: true },
+});
 
 /** Returns the bank accounts of all active contracts and annuities. */
 export function bankDetails(customer: Customer) {
@@ -34,15 +40,21 @@ export function bankDetails(customer: Customer) {
       WITH_REFUNDS.includes(famille) && 'REMBOURSEMENT',
     ];
     const isCompanys = categorieFamille.bloc === 'Mon activité';
+    const changes = customer.ibansEnAttente.filter(({ numContrat }) => numContrat === numero);
     return types
       .filter((type) => type && actif)
-      .map((type) => ({
-        type,
-        titulaire: isCompanys ? company : person,
-        ...(isCompanys ? COMPANY_BANK : PRIVATE_BANK),
-        origine: 'ESPACE_CLIENT',
-        statutAffectation: customer.ibansEnAttente.includes(numero) ? PENDING : null,
-      }));
+      .map((type, position) => {
+        // The customer may keep the former account for refunds.
+        const change = changes.find(({ typeRemboursement }) => position === 0 || typeRemboursement);
+        return {
+          type,
+          titulaire: isCompanys ? company : person,
+          ...(isCompanys ? COMPANY_BANK : PRIVATE_BANK),
+          origine: 'ESPACE_CLIENT',
+          statutAffectation: null,
+          ...(change && pending(change.iban)),
+        };
+      });
   };
 
   const contrats = customer.contrats.flatMap((inShort) => {

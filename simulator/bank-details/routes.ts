@@ -9,7 +9,7 @@ const BANK_DETAILS = '/oapi/oapi-eci-ws/api/user/coordonnees-bancaires';
 
 interface Assignment {
   iban: string;
-  contratsAffectes: { numContrat: string }[];
+  contratsAffectes: { numContrat: string; typeRemboursement: boolean }[];
 }
 
 const routes: Routes = {
@@ -22,7 +22,7 @@ const routes: Routes = {
   [`POST ${BANK_DETAILS}/v1/affecte-iban`]: async (call) => {
     const customer = await confirmedCustomerIn(call);
     const { iban, contratsAffectes } = JSON.parse(call.body) as Assignment;
-    customer.ibansEnAttente.push(...contratsAffectes.map(({ numContrat }) => numContrat));
+    customer.ibansEnAttente.push(...contratsAffectes.map((contract) => ({ ...contract, iban })));
     const assigned = contratsAffectes.map((contract) => ({ ...contract, affectationEnCours: true, codeErreur: null }));
     return { body: { iban, contratsAffectes: assigned, affectationEnCours: true, notificationEnvoyee: true, erreurAffectation: null } };
   },

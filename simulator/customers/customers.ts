@@ -26,8 +26,8 @@ const FOR_ALL = {
     demarchageVelsam: false,
   },
   dematerialisation: { dematIARD: true, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true },
-  /** Numbers of the contracts whose new bank details are being processed. */
-  ibansEnAttente: ['0060914475'],
+  /** New bank accounts that are being processed, one for each contract. */
+  ibansEnAttente: [{ numContrat: '0060914475', typeRemboursement: false, iban: 'FR7699058012200031055208152' }],
   /** Numbers of the contracts with an exceptional deposit in progress. */
   versements: [] as string[],
   /** Online requests sent since the simulator started. */
