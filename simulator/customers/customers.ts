@@ -105,6 +105,9 @@ export function contractOf({ contrats }: Customer, number: string): ContractInSh
   return found;
 }
 
+export const fullName = ({ clientReferent }: Customer): string =>
+  [clientReferent.infosGeneralesClient.prenom, clientReferent.infosGeneralesClient.nom].filter(Boolean).join(' ');
+
 /** Returns 15 digits: sex, year and month of birth, then an invented end that is the same for all customers. */
 export function socialSecurityNumber({ clientReferent }: Customer): string {
   const { civiliteCient, dateNaissance = '01011970' } = clientReferent.infosGeneralesClient;

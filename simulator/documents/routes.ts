@@ -10,6 +10,10 @@ const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
 const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/apigee/vunclient/api/private/clients/v1/documents';
 
+interface CertificateRequest {
+  dtoAttestation: { libelleAttestation: string; detailAttestation: { code: string; libelle: string }[] };
+}
+
 /** Returns the document, or refuses the request if the customer doesn't have it. */
 function found<Found>(document: Found | undefined): Found {
   if (!document) throw new Refusal(404, { message: 'The customer has no such document' });
@@ -25,11 +29,11 @@ const routes: Routes = {
     return pdf(documentLetter(found(document), subject));
   },
   [`POST ${CONTRACTS}/{%numero}/attestation`]: async (call) => {
-    const [customer, { numero, dateEffet }] = await subjectOf(call);
-    const { dtoAttestation, nomBeneficiaire, prenomBeneficiaire } = JSON.parse(call.body);
-    const beneficiary = [prenomBeneficiaire, nomBeneficiaire].filter(Boolean).join(' ');
-    const lines = [`Contrat n° ${numero}`, `En vigueur depuis le ${dateEffet.replace(/^(..)(..)/, '$1/$2/')}`, beneficiary];
-    return pdf(letterTo(customer, dtoAttestation.libelleAttestation, lines));
+    const { libelleAttestation: libelleDocument, detailAttestation } = (JSON.parse(call.body) as CertificateRequest).dtoAttestation;
+    const dateGeneration = new Date().toLocaleDateString('fr-FR').replaceAll('/', '');
+    const pupil = ['PRENOM_BENEF', 'NOM_BENEF'].flatMap((name) => detailAttestation.find(({ code }) => code === name)?.libelle ?? []);
+    const letter = { libelleDocument, typeDocument: 'ATTESTATION', dateGeneration };
+    return pdf(documentLetter(letter, await subjectOf(call), pupil.join(' ') || undefined));
   },
   [`GET ${CONTRACTS}/epj/{%numero}/sinistres/{sinistre}/documentGDS/{nom}/download`]: async (call) => {
     const [customer, { numero }] = await subjectOf(call);

@@ -1,4 +1,4 @@
-import type { Customer } from '../customers/customers.ts';
+import { type Customer, fullName } from '../customers/customers.ts';
 import type { Answer } from '../http/answer.ts';
 
 interface Letter {
@@ -53,15 +53,9 @@ function pageOf({ title, date, recipient, lines }: Letter): Buffer {
   return Buffer.from(`${file}${table}startxref\n${file.length}\n%%EOF\n`, 'latin1');
 }
 
-export function letterTo(
-  { clientReferent }: Customer,
-  title: string,
-  lines: string[],
-  date = new Date().toLocaleDateString('fr-FR'),
-): Buffer {
-  const { prenom, nom } = clientReferent.infosGeneralesClient;
-  const { adresseData, codePostal, ville } = clientReferent.adresse;
-  const recipient = [[prenom, nom].filter(Boolean).join(' '), adresseData, `${codePostal} ${ville}`];
+export function letterTo(customer: Customer, title: string, lines: string[], date = new Date().toLocaleDateString('fr-FR')): Buffer {
+  const { adresseData, codePostal, ville } = customer.clientReferent.adresse;
+  const recipient = [fullName(customer), adresseData, `${codePostal} ${ville}`];
   return pageOf({ title, date, recipient, lines });
 }
 
