@@ -3,7 +3,7 @@ const closed = { heureOuverture1: null, heureFermeture1: null, heureOuverture2: 
 const saturday = { ...closed, heureOuverture1: '09:00', heureFermeture1: '12:00' };
 
 const horaires = {
-  lundi: closed,
+  lundi: weekday,
   mardi: weekday,
   mercredi: weekday,
   jeudi: weekday,
