@@ -46,6 +46,8 @@ export interface Customer extends ForAll {
     contactPerso: { mail: string | null; telPortable: string | null; telFixe: string | null };
     adresse: ReturnType<typeof address>;
   };
+  /** Address of the insured home and goods, which stays when the customer changes the postal address. */
+  adresseAssuree: ReturnType<typeof address>;
   contrats: ContractInShort[];
   rentes?: AnnuityOfCustomer[];
   /** Records of the same person under another customer number. */
@@ -67,7 +69,10 @@ export interface Customer extends ForAll {
 /** All customers who can log in, by login. */
 export const customers = new Map<string, Customer>(
   Object.entries({ particulier, professionnel, entreprise, groupe, salarie, retraite, collaborateur, ...variations }).map(
-    ([login, person]) => [login, { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer],
+    ([login, person]) => {
+      const customer = { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer;
+      return [login, { ...customer, adresseAssuree: customer.clientReferent.adresse }];
+    },
   ),
 );
 

@@ -40,14 +40,15 @@ const routes: Routes = {
   ),
 
   [`POST ${PROFILE}/v1/adresse-postale`]: write<{ adressePostale: PostalAddress }>(({ clientReferent }, { adressePostale: sent }) => {
-    Object.assign(clientReferent.adresse, {
+    clientReferent.adresse = {
+      ...clientReferent.adresse,
       complementAdresse1: sent.complementIdentite || null,
       complementAdresse2: sent.ligne3 || null,
       adresseData: [sent.numeroRue, sent.nomRue].filter(Boolean).join(' '),
       lieuDitBp: sent.ligne5 || null,
       codePostal: sent.codePostal,
       ville: sent.localite,
-    });
+    };
   }),
   [`POST ${PROFILE}/v1/dematerialisation`]: write<Pick<Customer, 'dematerialisation'>>(Object.assign),
   [`POST ${PROFILE}/v1/consentements`]: write<Pick<Customer, 'consentements'>>(Object.assign),

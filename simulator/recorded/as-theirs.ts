@@ -5,7 +5,7 @@ import { employers } from '../customers/employers.ts';
 /** Returns all values that identify a contract and its customer in an answer, always in the same order. */
 function marksOf(customer: Customer, { numero, dateEffet, cotisation = 0 }: ContractInShort): (string | number)[] {
   const { prenom, nom, dateNaissance, civiliteCient } = customer.clientReferent.infosGeneralesClient;
-  const { adresseData, codePostal, ville } = customer.clientReferent.adresse;
+  const { adresseData, codePostal, ville } = customer.adresseAssuree;
   const employer = numero.split('/');
   const dates = [dateEffet, dateNaissance ?? '01011970'].flatMap((date) => {
     const [, day, month, year] = /^(..)(..)(....)$/.exec(date)!;
