@@ -11,6 +11,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/compte/activation-automatique/identification', 'Identification', ''],
   ['/compte/identifiant-oublie/erreur/LOST_ID_CLIENT_RENTIER', "Votre rente n'est pas éligible à l'Espace Client.", ''],
   ['/accueil', 'BONJOUR CAMILLE'],
+  ['/accueil', 'BONJOUR CAMILLE', 'famille'],
   ['/accueil', 'Mes contrats', 'entreprise'],
   ['/accueil', 'Mes contrats', 'liste-vide'],
   ['/demandes', 'Dernières demandes'],

@@ -33,7 +33,7 @@ console.log(`
   Mon Orvantis      http://localhost:${APP}
   The elements      http://localhost:${APP}/elements/
 
-  Log in as "particulier" with the password "Orvantis-2026"; more logins in simulator/README.md.
+  Log in as "famille" with the password "Orvantis-2026"; more logins in simulator/README.md.
 `);
 
 /** Starts programs. As soon as one of them ends, all are stopped. */

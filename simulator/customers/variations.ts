@@ -31,8 +31,11 @@ const groupContracts: Partial<Record<Family, string>> = {
   'prevoyance-entreprise': '7410/04417/02',
 };
 
+const OF_A_FAMILY = ['sante', 'auto-moto', 'habitation', 'assurance-animaux-compagnie', 'epargne'];
+
 /** Variations of the customer "particulier", for special cases of the app. */
 export const variations: Record<string, Partial<Customer>> = {
+  famille: { contrats: OF_A_FAMILY.map((family) => contrats.find(({ famille }) => famille === family)!), rentes: [] },
   'toutes-familles': {
     contrats: [
       ...everyFamily.map((famille, index) => ({
