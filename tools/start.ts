@@ -33,7 +33,8 @@ console.log(`
   Mon Orvantis      http://localhost:${APP}
   The elements      http://localhost:${APP}/elements/
 
-  Log in as "famille" with the password "Orvantis-2026"; more logins in simulator/README.md.
+  Log in as "famille" with the password "Orvantis-2026". Codes by SMS are always "123456".
+  simulator/README.md lists more logins.
 `);
 
 /** Starts programs. As soon as one of them ends, all are stopped. */
