@@ -269,6 +269,19 @@ test('a customer declares a collision with two photos', async ({ page }) => {
   await declareCollision(page);
 });
 
+test('the health card can be opened and sent', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink(page, 'orvantis://goToPage?pagePath=sante/carte-tiers-payant');
+  for (const name of ['Télécharger', 'Envoyer']) {
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name }).first().click();
+    await (await opened).close();
+  }
+});
+
 test("the screen is bright while a card's QR code is shown", async ({ page }) => {
   await page.goto('/');
   await logIn(page);

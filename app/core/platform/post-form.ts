@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { PLATFORM } from './platform-port';
+import { submitForm } from './submit-form';
 
 type PostForm = (address: string, target: string, fields: Record<string, string>) => void;
 
@@ -18,14 +19,4 @@ export function formPoster(): PostForm {
     if (device.isApp()) void inAppBrowser.post(address, fields);
     else submitForm(address, target, fields);
   };
-}
-
-function submitForm(address: string, target: string, fields: Record<string, string>): void {
-  const form = Object.assign(document.createElement('form'), { method: 'post', action: address, target, hidden: true });
-  for (const [name, value] of Object.entries(fields)) {
-    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
-  }
-  document.body.append(form);
-  form.submit();
-  form.remove();
 }

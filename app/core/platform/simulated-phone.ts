@@ -2,6 +2,7 @@ import { ReplaySubject } from 'rxjs';
 import identity from '../../../tools/phone/identity.json';
 import { browser } from './browser';
 import type { HiddenPage, PlatformPort } from './platform-port';
+import { submitForm } from './submit-form';
 
 declare global {
   interface Window {
@@ -25,6 +26,11 @@ addEventListener('appUrlOpen', ({ detail }) => openedLinks.next(detail));
 
 let isPushEnabled = false;
 
+/** Written files, by their URL on the phone. */
+const cache = new Map<string, File>();
+/** URLs of the files in the browser's tabs. */
+const shown: string[] = [];
+
 const phone: PlatformPort = {
   ...browser,
   secureStore: {
@@ -47,13 +53,26 @@ const phone: PlatformPort = {
   },
   screen: { brightness: async () => 0.4, setBrightness: async () => undefined },
   files: {
-    write: async (name) => `file:///cache/${name}`,
-    open: async () => undefined,
-    share: async () => undefined,
-    clear: async () => undefined,
+    async write(name, data, encoding) {
+      const content = encoding ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
+      const address = `file:///cache/${name}`;
+      cache.set(address, new File([content], name));
+      return address;
+    },
+    open: async (address, contentType) => show(address, contentType),
+    share: async (address) => show(address, 'application/pdf'),
+    async clear() {
+      cache.clear();
+      shown.splice(0).forEach((url) => URL.revokeObjectURL(url));
+      // The recorded calls also hold the files.
+      window.phoneCalls = window.phoneCalls.filter(({ call }) => call !== 'files.write');
+    },
   },
   mail: { hasAccount: async () => true, compose: async () => undefined },
-  inAppBrowser: { openHidden: async (address) => hiddenFrame(address), post: async () => undefined },
+  inAppBrowser: {
+    openHidden: async (address) => hiddenFrame(address),
+    post: async (address, fields) => submitForm(address, '_blank', fields),
+  },
   biometrics: {
     async check() {
       if (window.hasNoFingerprint) throw new Error('Nobody has enrolled');
@@ -73,6 +92,15 @@ const phone: PlatformPort = {
     removeAllListeners: async () => undefined,
   },
 };
+
+/** Shows a file in a tab, or downloads it: browsers block the tab if the customer's last tap was some seconds ago. */
+function show(address: string, type: string): void {
+  const file = cache.get(address);
+  if (!file) throw new Error(`There is no file ${address}`);
+  const url = URL.createObjectURL(file.slice(0, file.size, type));
+  shown.push(url);
+  if (!window.open(url)) Object.assign(document.createElement('a'), { href: url, download: file.name }).click();
+}
 
 /**
  * Simulates the hidden browser by an iframe. A page of another origin can't be accessed, so the simulated sites report their URL at each
