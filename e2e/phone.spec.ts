@@ -220,6 +220,7 @@ test('links open pages of the app, after the login if needed, and can only chang
   await page.getByRole('button', { name: 'Changer de serveurs' }).click();
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  await expect(page.getByText('(ENV: rec)')).toBeVisible();
 });
 
 test('a customer changes the fingerprint login and the notifications, and asks to delete the account', async ({ page }) => {
