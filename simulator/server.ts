@@ -18,8 +18,8 @@ const phoneApp = site('dist/simulated-app');
  */
 const phone: Handler = (request, response) => (request.headers.host === `127.0.0.1:${PHONE_PORT}` ? backEnds : phoneApp)(request, response);
 
-listen('The web site', site('dist/app'), SITE_PORT, 'SITE_PORT');
-listen('The simulated phone', phone, PHONE_PORT, 'PHONE_PORT');
+listen('The web site as last built by "npm run build"', site('dist/app'), SITE_PORT, 'SITE_PORT');
+listen('The phone app as last built by "npm run build:phone"', phone, PHONE_PORT, 'PHONE_PORT');
 listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
 
 function listen(what: string, handle: Handler, port: number, variable: string): void {
@@ -33,7 +33,7 @@ function listen(what: string, handle: Handler, port: number, variable: string): 
   });
   server.once('error', (error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`${what} can't start: port ${port} is taken. Stop the program that holds it, or set ${variable} to another port.`);
+    console.error(`Port ${port} is taken: stop the program that holds it, or set ${variable} to another port.`);
     process.exit(1);
   });
   server.listen(port, '127.0.0.1', () => console.log(`${what}: http://localhost:${port}`));

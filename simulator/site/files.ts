@@ -38,7 +38,7 @@ const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();
 export async function file(folder: string, address: string, { headers }: IncomingMessage): Promise<Answer> {
   const path = join(folder, normalize(`/${decodeURIComponent(address)}`));
   const found = await stat(path).catch(() => undefined);
-  if (!found?.isFile()) throw new Refusal(404, { message: `${path} doesn't exist` });
+  if (!found?.isFile()) throw new Refusal(404, { message: `${path} doesn't exist. Has it been built?` });
 
   const text = TEXTS[extname(path)];
   const accepted = String(headers['accept-encoding']);
