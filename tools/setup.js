@@ -40,8 +40,9 @@ if (process.argv[2] === 'browser') {
   const browser = findChromium();
   if (browser && !existsSync(browser)) fail(`CHROME_BIN has to be the full path of a Chromium, and is "${browser}".`);
   if (!browser && /^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0) {
-    run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell');
+    console.log('Installing Chromium for the tests.');
+    runSilently('apt-get', 'update');
+    runSilently('apt-get', 'install', '-y', 'chromium-headless-shell');
   } else if (!browser) {
     // Ends at once if the browser is already there.
     const { status } = spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium'], {
@@ -65,6 +66,13 @@ function npm(...args) {
 
 function run(command, ...args) {
   if (spawnSync(command, args, { stdio: 'inherit' }).status !== 0) fail(`Failed: ${command} ${args.join(' ')}`);
+}
+
+/** Shows what the command prints only if it fails. */
+function runSilently(command, ...args) {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const { status, stdout, stderr } = spawnSync(command, args, { env, encoding: 'utf8', maxBuffer: Infinity });
+  if (status !== 0) fail(`${stdout}${stderr}\nFailed: ${command} ${args.join(' ')}`);
 }
 
 function fail(message) {

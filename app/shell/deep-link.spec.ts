@@ -66,6 +66,7 @@ describe('a link into the phone app', () => {
     ['setenv?env=evil', '/'],
     ['setenv?env=../../evil', '/'],
   ])('%s opens %s and keeps the session', async (link, url) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => undefined);
     const { open, session, http, router } = start();
     open(`orvantis://${link}`);
     await settled();

@@ -94,6 +94,8 @@ describe('an accordion group', () => {
   });
 
   it('shows the rows of the next page closed, even if one was open before', () => {
+    // Angular reports that all rows are replaced.
+    vi.spyOn(console, 'warn').mockImplementation(() => undefined);
     TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: {} }] });
     const fixture = TestBed.createComponent(PaymentsPage);
     fixture.detectChanges();
