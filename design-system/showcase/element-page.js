@@ -1,4 +1,4 @@
-import { make } from './make.js';
+import { make, prose } from './make.js';
 
 /** Fills a page with one element and everything that can be changed in it, or with one example of each element of the page. */
 export async function fillPage(page, title, elements, only) {
@@ -11,9 +11,6 @@ export async function fillPage(page, title, elements, only) {
 
 /** Creates the heading of a page, which takes the focus when the hash of the URL changes. */
 const heading = (title) => make('h1', { tabIndex: -1 }, title);
-
-/** Turns the backticks in a text of the source into `code` elements. */
-const prose = (text) => text.split('`').map((part, position) => (position % 2 ? make('code', {}, part) : part));
 
 const whole = ({ docs, groups }) => [
   heading(docs.tag),

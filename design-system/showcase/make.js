@@ -3,3 +3,6 @@ export function make(name, properties = {}, ...children) {
   element.append(...children);
   return element;
 }
+
+/** Turns the backticks in a text into `code` elements. */
+export const prose = (text) => text.split('`').map((part, position) => (position % 2 ? make('code', {}, part) : part));

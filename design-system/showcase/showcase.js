@@ -3,6 +3,7 @@ import * as documentation from './documentation.js';
 import { fillPage } from './element-page.js';
 import { make } from './make.js';
 import { pages } from './pages.js';
+import { startPage } from './start-page.js';
 
 const BASE = new URL(document.baseURI).pathname;
 
@@ -73,10 +74,7 @@ showNavigation();
 
 const main = document.querySelector('main');
 if (location.pathname === BASE) {
-  main.append(
-    make('h1', {}, 'Éléments'),
-    make('p', {}, 'Chaque élément avec ses états, ses propriétés et ses événements. Une propriété changée se voit aussitôt.'),
-  );
+  main.append(...(await startPage()));
 } else {
   globalThis.lxDocumentation = documentation;
 

@@ -1,4 +1,5 @@
 import { readFile, stat } from 'node:fs/promises';
+import { GLYPHS } from '../../design-system/src/feedback/lx-ionicon/glyphs.ts';
 import { Refusal, type Answer } from '../http/answer.ts';
 
 interface Member {
@@ -73,3 +74,8 @@ export async function docsOf(tag: string): Promise<Answer> {
     },
   };
 }
+
+/** Returns the table of all pictures, and the CSS classes of the icons in the icon fonts. */
+export const iconsOf = async (): Promise<Answer> => ({
+  body: { pictures: await json('tools/icons/icons.json'), glyphs: [...GLYPHS.keys()] },
+});

@@ -6,7 +6,7 @@ import { environment } from '../addresses.ts';
 import type { Answer } from '../http/answer.ts';
 import { answer, type Routes } from '../http/router.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
-import { docsOf } from './element-docs.ts';
+import { docsOf, iconsOf } from './element-docs.ts';
 import { file } from './files.ts';
 import { securityHeaders } from './security.ts';
 
@@ -40,6 +40,7 @@ const routesOf = (app: string): Routes => ({
 
   // The files of the elements' documentation page are in several folders.
   'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']),
+  'GET /elements/icons.json': iconsOf,
   'GET /elements/src/{file}': filesOf('design-system/src'),
   'GET /elements/assets/{file}': filesOf('assets'),
   'GET /elements/lib/marked/{file}': filesOf('node_modules/marked'),

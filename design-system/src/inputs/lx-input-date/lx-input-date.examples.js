@@ -30,5 +30,8 @@ export default [
 
 async function open(field) {
   await field.componentOnReady();
+  // The calendar takes the focus, and the page would scroll to it.
+  const top = scrollY;
+  field.addEventListener('focusin', () => requestAnimationFrame(() => scrollTo(0, top)), { once: true });
   field.shadowRoot.querySelector('.icon').click();
 }

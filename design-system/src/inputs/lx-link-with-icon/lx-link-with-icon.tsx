@@ -8,7 +8,7 @@ export class LxLinkWithIcon {
   @Prop({ attribute: 'title' }) firstTitle?: string;
   /** Text of the link that replaces `title` when set. */
   @Prop() componentText?: string;
-  /** Name of the icon before the text. */
+  /** Name of the icon before the text: from the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon?: string;
   /** Whether the icon comes from the icon font. If not, `icon` is the name of a picture. */
   @Prop() isIonicIcon = true;

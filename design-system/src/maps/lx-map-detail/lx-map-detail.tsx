@@ -71,7 +71,7 @@ export class LxMapDetail {
   @Prop() tooltipMarker?: boolean;
   /** Text of the bubble's link, shown only with `tooltipMarker`. */
   @Prop() textLink?: string;
-  /** Name of the bubble's icon. */
+  /** Name of the bubble's icon in the icon font, or of a picture if `isIonicIcon` is false or `tooltipMarker` is set. */
   @Prop() iconLink?: string;
   /** Hides the icon of the bubble. */
   @Prop() iconMarker?: boolean;
@@ -93,13 +93,13 @@ export class LxMapDetail {
   @Prop() locateIconZUK?: boolean;
   /** Shows a picture on the button for directions, instead of an icon of the icon font. */
   @Prop() navigateIconZUK?: boolean;
-  /** Name of the icon on the button for directions. */
+  /** Icon on the button for directions: a name in the icon font, or of a picture if `navigateIconZUK` is set. */
   @Prop() icon1 = 'directions';
-  /** Name of the icon on the share button. */
+  /** Icon on the share button: a name in the icon font, or of a picture if `shareIconZUK` is set. */
   @Prop() icon2 = 'g10-share';
-  /** Name of the icon on the refresh button. */
+  /** Icon on the refresh button: a name in the icon font, or of a picture if `updateIconZUK` is set. */
   @Prop() icon3 = 'f53-update';
-  /** Name of the icon on the button for the customer's position. */
+  /** Icon on the button for the customer's position: a name in the icon font, or of a picture if `locateIconZUK` is set. */
   @Prop() icon5 = 'center-location';
   /** With `showMyMarker`, makes the button for the customer's position only send its event, without moving the map. */
   @Prop() enableSecondMarker?: boolean;

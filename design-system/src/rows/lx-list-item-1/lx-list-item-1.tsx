@@ -13,7 +13,7 @@ export class LxListItem1 {
   @Prop() subtitle?: string;
   /** Name of the left icon. */
   @Prop() iconLeft = '';
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon?: string;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;

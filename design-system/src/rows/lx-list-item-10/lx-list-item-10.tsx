@@ -15,7 +15,7 @@ export class LxListItem10 {
   @Prop() icon1?: string;
   /** Whether `icon1` is the name of an icon, not a URL. */
   @Prop() kvtIcon?: boolean;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon2?: string;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;

@@ -31,7 +31,7 @@ export class LxListItem6 {
   @Prop() icon?: string;
   /** Shows the right icon. */
   @Prop() iconRightActive?: boolean;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() iconRight?: string;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;

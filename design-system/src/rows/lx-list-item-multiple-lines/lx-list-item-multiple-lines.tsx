@@ -65,7 +65,7 @@ export class LxListItemMultipleLines {
   @Prop() iconTop2?: string;
   /** Shows the right icon. */
   @Prop() iconActive?: boolean;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon?: string;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;

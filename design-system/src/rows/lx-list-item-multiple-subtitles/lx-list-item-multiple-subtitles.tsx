@@ -29,7 +29,7 @@ export class LxListItemMultipleSubtitles {
   @Prop() iconLeft?: string;
   /** Shows the right icon. */
   @Prop() iconActive?: boolean;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon?: string;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;

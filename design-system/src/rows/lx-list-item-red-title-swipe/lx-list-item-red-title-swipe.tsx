@@ -14,7 +14,7 @@ export class LxListItemRedTitleSwipe {
   @Prop() category?: string;
   /** Name of the left icon. */
   @Prop() icon?: string;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon1?: string;
   /** Shows the right icon. */
   @Prop() rightIconActive?: boolean;

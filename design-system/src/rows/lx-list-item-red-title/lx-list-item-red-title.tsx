@@ -37,7 +37,7 @@ export class LxListItemRedTitle {
   @Prop() rightIconActive?: boolean;
   /** Whether the right icon comes from the icon font. */
   @Prop() isIonicIcon = true;
-  /** Name of the right icon. */
+  /** Name of the right icon in the icon font, or of a picture if `isIonicIcon` is false. */
   @Prop() icon1?: string;
   /** For a row that opens and closes a section: whether the section is open. */
   @Prop() isExpanded?: boolean;
