@@ -1,6 +1,7 @@
 // Runs after the elements' build, to make the login page start faster. The registry, which lists the elements with all their members, keeps
-// only those of the login page. The others move to a file of their own. That file loads by itself, unless the page has set `lxLoginFirst`:
-// then `lxOtherElements()` loads it.
+// only those of the login page. The others move to a file of their own. If the page has set `lxLoginFirst`, `lxOtherElements()` loads that
+// file. Otherwise it loads by itself, and all elements are registered at once: an element that contains an unregistered one would lose its
+// values.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { loginElements } from './login-elements.js';
 
@@ -21,8 +22,10 @@ writeFileSync(
     script.replace(
       call,
       () =>
-        `(lxReady(()=>fetch(new URL("others.json",import.meta.url)).then((answer)=>answer.json()).then((list)=>${register}(list,${options}))),` +
-        `${register}(${JSON.stringify(bundles.filter(isOfLogin))},${options}))`,
+        `((login)=>(globalThis.lxLoginFirst&&${register}(login,${options}),` +
+        `lxReady(()=>fetch(new URL("others.json",import.meta.url)).then((answer)=>answer.json())` +
+        `.catch((error)=>(globalThis.lxLoginFirst||${register}(login,${options}),Promise.reject(error)))` +
+        `.then((list)=>${register}([...login,...list],${options})))))(${JSON.stringify(bundles.filter(isOfLogin))})`,
     ) +
     `;globalThis.lxLoginFirst||lxOtherElements();`,
 );
