@@ -10,7 +10,7 @@ for (const { address, elements } of pages) {
         await page.clock.setFixedTime('2026-03-10T10:00:00');
         await page.addInitScript('setInterval = () => 0');
         await page.goto(`/elements/ui-showcase/${address}#${element}`);
-        await expect(page.getByRole('heading', { level: 1, name: element, exact: true })).toBeVisible();
+        await expect(page.getByRole('heading', { name: 'États', exact: true })).toBeVisible();
         await expect(page.locator('main')).toHaveScreenshot();
       });
     }

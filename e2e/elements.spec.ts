@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
+import { type } from './customer.ts';
 
 /** Opens a page of another site, which loads the elements as the showcase does. */
 async function openOtherPage(page: Page, content: string): Promise<void> {
@@ -16,4 +17,21 @@ test('on another page, an element passes its values to the elements inside it, e
   await openOtherPage(page, '<lx-input label="Ville" is-tooltip-present tooltip-text="Où vous habitez"></lx-input>');
   await page.getByRole('button', { name: 'Aide' }).click();
   await expect(page.getByText('Où vous habitez')).toBeVisible();
+});
+
+test('the code that the showcase gives for an element creates the same element on another page', async ({ page }) => {
+  const question = 'Un "contrat" & des garanties ?';
+  const answer = `L'option </script> "A" & B`;
+  await page.goto('/elements/ui-showcase/checkboxes#lx-radio-buttons-list');
+  await type(page.getByRole('textbox', { name: 'inputTitle', exact: true }), question);
+  const answers = page.getByRole('textbox', { name: 'radioButtonList', exact: true });
+  await type(answers, JSON.stringify([{ id: 1, text: answer, checked: true }]));
+  await answers.blur();
+
+  const code = page.getByLabel('Code');
+  await expect(code).toContainText('contrat');
+  await expect(code).toContainText('option');
+  await openOtherPage(page, await code.innerText());
+  await expect(page.getByText(question)).toBeVisible();
+  await expect(page.getByRole('radio', { name: answer })).toBeChecked();
 });

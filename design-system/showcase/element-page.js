@@ -1,3 +1,5 @@
+import { codeOf } from './code.js';
+import { copyButton } from './copy.js';
 import { make, prose } from './make.js';
 
 /** Fills a page with one element and everything that can be changed in it, or with one example of each element of the page. */
@@ -6,19 +8,21 @@ export async function fillPage(page, title, elements, only) {
   const about = await Promise.all((isOne ? [only] : elements).map(load));
   if (location.hash.slice(1) !== only) return;
   document.title = isOne ? only : title;
-  page.replaceChildren(...(isOne ? whole(about[0]) : [heading(title), ...about.flatMap(glance)]));
+  if (isOne) fillWithOne(page, about[0]);
+  else page.replaceChildren(heading(title), ...about.flatMap(glance));
 }
 
 /** Creates the heading of a page, which takes the focus when the hash of the URL changes. */
 const heading = (title) => make('h1', { tabIndex: -1 }, title);
 
-const whole = ({ docs, groups }) => [
-  heading(docs.tag),
-  make('p', {}, ...prose(docs.docs)),
-  workshop(docs, groups),
-  make('h2', {}, 'États'),
-  ...groups.flatMap((group) => [make('h3', {}, group.title), states(docs.tag, group)]),
-];
+async function fillWithOne(page, { docs, groups }) {
+  const { trial, ready } = workshop(docs, groups);
+  page.replaceChildren(heading(docs.tag), make('p', {}, ...prose(docs.docs)), trial);
+  // The states would jump down when the tables above them appear, so they come afterwards.
+  await ready;
+  if (!trial.isConnected) return;
+  page.append(make('h2', {}, 'États'), ...groups.flatMap((group) => [make('h3', {}, group.title), states(docs.tag, group)]));
+}
 
 const glance = ({ docs, groups: [{ props, ...group }] }) => [
   make('h2', {}, make('a', { href: `${location.pathname}#${docs.tag}` }, docs.tag)),
@@ -36,32 +40,40 @@ async function load(tag) {
 }
 
 /**
- * Creates an element in one state. Beside the element's properties, a state can have `style`, slotted content in `html`, and `after`, which
- * is called with the element.
+ * Creates an element in one state. Beside the element's properties, a state can have `style`, slotted content in `html`, a method to `call`
+ * with its parameters, and `after`, which is called with the element.
  */
-function example(tag, { style = {}, html = '', after, ...members }) {
+function example(tag, { style = {}, html = '', call: [method, ...given] = [], after, ...members }) {
   const element = document.createElement(tag);
   element.innerHTML = html;
   for (const [name, value] of Object.entries(style)) element.style.setProperty(name, value);
   Object.assign(element, members);
-  if (after) customElements.whenDefined(tag).then(() => after(element));
+  customElements.whenDefined(tag).then(() => {
+    if (method) element[method](...given);
+    after?.(element);
+  });
   return element;
 }
 
 const STYLES = 'Variables de style';
 
-/** Returns an element to try out, with a choice of states and tables of its properties, events, methods and style variables. */
+/**
+ * Returns an element to try out, with a choice of states, its code, and tables of its properties, events, methods and style variables.
+ * `ready` resolves once all of this is there.
+ */
 function workshop(docs, groups) {
   const states = groups.flatMap(({ title, ground, props }) =>
     props.map((state, position) => ({ state, ground, name: props.length > 1 ? `${title} (${position + 1})` : title })),
   );
   const stage = make('div', { className: 'states' });
+  const code = make('pre', { tabIndex: 0, ariaLabel: 'Code' });
   const sent = make('ol', { className: 'sent', ariaLabel: 'Événements envoyés', ariaLive: 'polite' });
   const tables = make('div', {});
   const choice = make('select', {}, ...states.map(({ name }, position) => make('option', { value: position }, name)));
+  let writeCode;
 
   const begin = async () => {
-    const { state, ground = 'sheet' } = states[choice.value];
+    const { state, ground = '' } = states[choice.value];
     const element = example(docs.tag, state);
     sent.replaceChildren();
     for (const { event } of docs.events) element.addEventListener(event, ({ detail }) => note(sent, event, detail));
@@ -70,6 +82,9 @@ function workshop(docs, groups) {
     await customElements.whenDefined(docs.tag);
     // The element has its default values only once it is ready.
     await element.componentOnReady();
+    const initial = valuesOf(element, docs);
+    writeCode = () => (code.textContent = codeOf(docs, stateOf(element, docs, state, initial)));
+    writeCode();
     tables.replaceChildren(
       section('Propriétés', docs.props, (property) => propertyRow(element, property)),
       section('Événements', docs.events, eventRow),
@@ -77,12 +92,35 @@ function workshop(docs, groups) {
       section(STYLES, docs.styles, (name) => styleRow(element, name)),
     );
   };
-  // Updates the fields in the tables after each use of the element, which changes some of its properties itself.
-  const follow = () => setTimeout(() => tables.querySelectorAll(':valid:not(:focus)').forEach((field) => field.follow?.()), 100);
-  for (const type of ['click', 'input', 'change']) stage.addEventListener(type, follow);
+  // Updates the code and the fields in the tables after each use of the element, which changes some of its properties itself.
+  const follow = () => {
+    tables.querySelectorAll(':valid:not(:focus)').forEach((field) => field.follow?.());
+    writeCode?.();
+  };
+  const copy = copyButton(() => code.textContent, 'Copier');
+  const trial = make(
+    'div',
+    { className: 'workshop' },
+    make('label', {}, 'Commencer par ', choice),
+    make('div', {}, stage, make('div', { className: 'code' }, copy, code), sent),
+    tables,
+  );
+  for (const type of ['click', 'input', 'change']) trial.addEventListener(type, () => setTimeout(follow, 100));
   choice.addEventListener('change', begin);
-  begin();
-  return make('div', { className: 'workshop' }, make('label', {}, 'Commencer par ', choice), make('div', {}, stage, sent), tables);
+  return { trial, ready: begin() };
+}
+
+const valuesOf = (element, { props }) => Object.fromEntries(props.map(({ name }) => [name, element[name]]));
+
+/** Returns the state that an element has now. `initial` has its values at the start, when some elements replace what they were given. */
+function stateOf(element, docs, { style, html, call, ...members }, initial) {
+  const values = valuesOf(element, docs);
+  for (const { name, attr } of docs.props) if (values[name] === initial[name]) values[name] = members[name in members ? name : attr];
+  const styles = [...new Set([...Object.keys(style ?? {}), ...docs.styles])]
+    .map((name) => [name, element.style.getPropertyValue(name)])
+    .filter(([, value]) => value);
+  const opens = docs.methods.some(({ name }) => name === 'create');
+  return { values, html, call: call ?? (opens && ['create']), style: styles.map((each) => each.join(': ')).join('; ') };
 }
 
 function section(title, entries, row) {

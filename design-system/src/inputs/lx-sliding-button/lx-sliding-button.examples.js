@@ -7,7 +7,7 @@ export default [
     props: [
       {
         html: `${line('frontline', '#c5281c')}<div slot="slider" style="width: 4.4rem; height: 4.4rem; border-radius: 50%; background: #2b2624"></div>${line('backline', '#e4e1de')}`,
-        after: (button) => button.slideToPercentage(30),
+        call: ['slideToPercentage', 30],
       },
     ],
   },

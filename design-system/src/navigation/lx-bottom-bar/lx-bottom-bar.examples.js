@@ -24,7 +24,7 @@ const bar = {
     ],
     listItems: [{ title: 'Mes réglages' }],
   },
-  after: (element) => element.selectButton(0, false),
+  call: ['selectButton', 0, false],
 };
 /** Puts the bar at the foot of the window, as in the app. */
 const foot = { position: 'fixed', right: 0, bottom: 0, left: 0 };
