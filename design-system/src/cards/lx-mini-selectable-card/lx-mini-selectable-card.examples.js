@@ -9,8 +9,12 @@ const offers = [
 const html = '<p slot="bubble-container" style="margin: 0; padding: 1.6rem">Incendie, dégât des eaux et vol sont couverts.</p>';
 
 export default [
-  { title: 'Cinq cartes', props: [{ cardList: offers, html }] },
-  { title: 'Trois cartes, la deuxième choisie', props: [{ cardList: offers.slice(0, 3), cardIndex: 1, isBubbleFullWidth: true, html }] },
+  { title: 'Cinq cartes', ground: 'wide', props: [{ cardList: offers, html }] },
+  {
+    title: 'Trois cartes, la deuxième choisie',
+    ground: 'wide',
+    props: [{ cardList: offers.slice(0, 3), cardIndex: 1, isBubbleFullWidth: true, html }],
+  },
   {
     title: 'Deux cartes, une carte',
     props: [

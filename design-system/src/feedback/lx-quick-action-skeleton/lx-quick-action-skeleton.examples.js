@@ -1,1 +1,1 @@
-export default [{ title: 'Actions rapides', props: [{}] }];
+export default [{ title: 'Actions rapides', ground: 'wide', props: [{}] }];

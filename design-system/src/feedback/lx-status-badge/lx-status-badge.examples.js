@@ -10,7 +10,7 @@ const item = (icon, textLabel, secondLabel, isActive) => ({
 export default [
   {
     title: 'Atteint et à atteindre',
-    ground: 'sheet',
+    ground: 'sheet wide',
     props: [
       {
         ext: '.svg',

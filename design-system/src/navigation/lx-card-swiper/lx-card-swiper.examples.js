@@ -13,6 +13,10 @@ const slidesInput = [
 ];
 
 export default [
-  { title: 'Trois cartes, une seule', ground: 'red', props: [{ slidesInput }, { slidesInput: slidesInput.slice(0, 1) }] },
-  { title: 'À mettre de côté', ground: 'red', props: [{ slidesInput: slidesInput.map((each) => ({ ...each, isCarouselCard: true })) }] },
+  { title: 'Trois cartes, une seule', ground: 'red wide', props: [{ slidesInput }, { slidesInput: slidesInput.slice(0, 1) }] },
+  {
+    title: 'À mettre de côté',
+    ground: 'red wide',
+    props: [{ slidesInput: slidesInput.map((each) => ({ ...each, isCarouselCard: true })) }],
+  },
 ];

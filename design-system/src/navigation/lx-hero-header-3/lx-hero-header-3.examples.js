@@ -25,11 +25,12 @@ const cardInput = [
 const lazy = { isLazyLoadingActive: true, isCardAnimationPresent: true, isCtaAnimationPresent: true };
 
 export default [
-  { title: 'Accueil', props: [{ titleHeader: 'BONJOUR CAMILLE', ctas, cardInput }] },
-  { title: 'Sans service', props: [{ titleHeader: 'SOCIÉTÉ NOUVELLE DES ÉTABLISSEMENTS DES TILLEULS ARGENTÉS', ctas }] },
-  { title: 'En attente', props: [lazy] },
+  { title: 'Accueil', ground: 'wide', props: [{ titleHeader: 'BONJOUR CAMILLE', ctas, cardInput }] },
+  { title: 'Sans service', ground: 'wide', props: [{ titleHeader: 'SOCIÉTÉ NOUVELLE DES ÉTABLISSEMENTS DES TILLEULS ARGENTÉS', ctas }] },
+  { title: 'En attente', ground: 'wide', props: [lazy] },
   {
     title: 'Fidélité',
+    ground: 'wide',
     props: [
       {
         isLoyaltyConfiguration: true,

@@ -19,14 +19,20 @@ const lazy = {
 export default [
   {
     title: 'Un conseiller, plusieurs',
+    ground: 'wide',
     props: [
       { agentsImage: [person] },
       { agentsImage: [{ ...person }, { ...person, name: 'Agence de Saint-Jean-de-Luz' }], isEmitId: true },
     ],
   },
-  { title: 'Textes plus petits', props: [{ agentsImage: [insured, { ...insured, name: 'Paul Aubertin' }], isSubtitleSmall: true }] },
+  {
+    title: 'Textes plus petits',
+    ground: 'wide',
+    props: [{ agentsImage: [insured, { ...insured, name: 'Paul Aubertin' }], isSubtitleSmall: true }],
+  },
   {
     title: 'Avec des actions rapides et des badges',
+    ground: 'wide',
     props: [
       {
         agentsImage: [{ ...person, badge: true, badgeTitle: 'Disponible', badgeBgColor: 'green' }],
@@ -35,5 +41,5 @@ export default [
       },
     ],
   },
-  { title: 'En attente', props: [{ ...lazy, agentsImage: [{ agentIcons: [] }] }] },
+  { title: 'En attente', ground: 'wide', props: [{ ...lazy, agentsImage: [{ agentIcons: [] }] }] },
 ];
