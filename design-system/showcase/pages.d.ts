@@ -1,1 +1,1 @@
-export const pages: { address: string; page: string; title: string; elements: string[] }[];
+export const pages: { address: string; page: string; title: string; words?: string; elements: string[] }[];

@@ -37,12 +37,15 @@ for (const { page, title, elements } of pages) {
 const navigation = document.querySelector('nav');
 const search = document.querySelector('input[type=search]');
 
+/** Returns a text without its accents and capital letters. */
+const plain = (text) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
 function showNavigation() {
-  const wanted = search.value.trim().toLowerCase();
+  const wanted = plain(search.value.trim());
   const groups = pages
-    .map(({ address, title, elements }) => {
-      const isWhole = title.toLowerCase().includes(wanted);
-      return { address, title, elements: elements.filter((tag) => isWhole || tag.includes(wanted)) };
+    .map(({ address, title, words = '', elements }) => {
+      const isWhole = plain(`${title}, ${words}`).includes(wanted);
+      return { address, title, elements: elements.filter((tag) => isWhole || tag.includes(wanted.replaceAll(' ', '-'))) };
     })
     .filter(({ elements }) => elements.length);
   navigation.replaceChildren(
