@@ -25,11 +25,8 @@ const bar = {
     listItems: [{ title: 'Mes réglages' }],
   },
   call: ['selectButton', 0, false],
+  // Keeps the agent's button off the text above.
+  style: { 'margin-top': '3.2rem' },
 };
-/** Puts the bar at the foot of the window, as in the app. */
-const foot = { position: 'fixed', right: 0, bottom: 0, left: 0 };
 
-export default [
-  { title: 'Blanche, rouge', props: [bar, { ...bar, colorTheme: 'red' }] },
-  { title: 'Au pied de la fenêtre', props: [{ ...bar, style: foot }] },
-];
+export default [{ title: 'Blanche, rouge', props: [bar, { ...bar, colorTheme: 'red' }] }];

@@ -1,7 +1,7 @@
 const logo = './assets/img/Orvantis_logo_Horizontal_white.svg';
 const menu = './assets/img/icons/menu.svg';
 const tabs = () =>
-  ['Accueil', 'Contrats', 'Sinistres', 'Services', 'Contacts'].map((title, at) => ({
+  ['Accueil', 'Contrats', 'Sinistres'].map((title, at) => ({
     id: `tab-${at}`,
     title,
     active: at === 1,

@@ -1,8 +1,8 @@
-const networks = ['linkedin', 'x', 'youtube', 'facebook'];
-const socialIcons = networks.map((name) => ({
-  icon: 'assets/img/icons/call-circle.svg',
+const network = (name, picture) => ({
+  icon: `assets/img/social/${picture}.svg`,
   urlAddress: `https://${name}.example/orvantis`,
   showIcon: true,
-}));
+});
+const socialIcons = [network('x', 'X_logo'), network('youtube', 'youtube_colored'), network('facebook', 'facebook_colored')];
 
 export default [{ title: 'Réseaux sociaux', props: [{ titleComponent: 'Suivre notre actualité', socialIcons }] }];
