@@ -71,7 +71,11 @@ function link(address, text) {
   return element;
 }
 
-search.addEventListener('input', showNavigation);
+search.addEventListener('input', () => {
+  showNavigation();
+  // In a narrow window, the results are above the page.
+  navigation.scrollIntoView({ block: 'nearest' });
+});
 addEventListener('hashchange', showNavigation);
 showNavigation();
 

@@ -3,7 +3,7 @@ const bar = {
     { label: 'Accueil', image: 'a74-house-red' },
     { label: 'Contrats', image: 'f36-policy-documents' },
     { buttonType: 'agent', label: 'Mon agence', image: 'CM', imageType: 'initials' },
-    { label: 'Documents', image: 'f15-my-documents' },
+    { label: 'Santé', image: 'b02-health-insurance' },
     { buttonType: 'more', label: 'Plus', image: 'ios-more', imageType: 'iconName' },
   ],
   agentMenu: {
