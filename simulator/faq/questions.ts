@@ -54,7 +54,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     201,
     'Comment créer mon espace client ?',
-    '<p>Munissez-vous d’un numéro de contrat, puis choisissez <strong>Activer mon compte</strong> sur la page de connexion. L’activation prend quelques minutes.</p>',
+    '<p>Munissez-vous d’un numéro de contrat, puis choisissez <strong>Créer mon compte</strong> sur la page de connexion. L’activation prend quelques minutes.</p>',
   ],
   [
     202,
@@ -79,7 +79,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     211,
     'Comment obtenir mon relevé d’information ?',
-    '<p>Ouvrez votre contrat auto dans <strong>Mes contrats</strong>, puis choisissez <strong>Demander un relevé d’information</strong>. Vous le recevez dans les quinze jours.</p>',
+    '<p>Ouvrez votre contrat auto dans <strong>Mes contrats</strong>, puis choisissez <strong>Demander un relevé d’information</strong>. Vous le recevez sous dix jours.</p>',
   ],
   [
     211,
@@ -94,7 +94,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     212,
     'Ma voiture est en panne. Qui appeler ?',
-    '<p>Appelez l’assistance avant toute dépense : son numéro figure dans <strong>Numéros d’urgence</strong>, sur la page d’accueil, et sur votre mémo véhicule assuré. Elle vous précise ce que prévoit votre contrat.</p>',
+    '<p>Appelez l’assistance avant toute dépense : son numéro figure dans <strong>Assistance</strong>, sur la page d’accueil, et sur votre mémo véhicule assuré. Elle vous précise ce que prévoit votre contrat.</p>',
   ],
   [
     212,
@@ -139,7 +139,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     231,
     'Combien me restera-t-il à payer pour mes lunettes ou mes soins dentaires ?',
-    '<p>Envoyez-nous le devis depuis votre contrat santé, avec <strong>Demander une prise en charge</strong>. Nous vous répondons avant que vous vous engagiez.</p>',
+    '<p>Envoyez-nous le devis depuis votre contrat santé, avec <strong>Envoyer un devis</strong>. Nous vous répondons avant que vous vous engagiez.</p>',
   ],
   [
     232,
@@ -154,7 +154,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     83,
     'Comment recevoir mes documents en ligne plutôt que par courrier ?',
-    '<p>Dans <strong>Mon profil</strong>, ouvrez <strong>Mes documents dématérialisés</strong> et activez les contrats de votre choix. Nous vous prévenons par e-mail à chaque nouveau document.</p>',
+    '<p>Dans <strong>Mon profil</strong>, ouvrez <strong>Mes documents 100% en ligne</strong> et activez les contrats de votre choix. Nous vous prévenons par e-mail à chaque nouveau document.</p>',
   ],
   [
     83,
@@ -169,7 +169,7 @@ export const QUESTIONS: [number, string, string][] = [
   [
     78,
     'Puis-je ajouter des photos ou des factures à mon dossier ?',
-    '<p>Oui. Ouvrez votre dossier dans <strong>Mes sinistres</strong>, puis choisissez <strong>Ajouter un document</strong>.</p>',
+    '<p>Oui. Ouvrez votre dossier dans <strong>Mes sinistres</strong>, puis envoyez-les à l’adresse e-mail qui y figure.</p>',
   ],
   [
     241,
@@ -189,6 +189,6 @@ export const QUESTIONS: [number, string, string][] = [
   [
     242,
     'Comment résilier un contrat ?',
-    '<p>Ouvrez le contrat dans <strong>Mes contrats</strong>, puis choisissez <strong>Résilier</strong>. Le délai dépend du type de contrat et de sa date de souscription ; il vous est indiqué avant l’envoi.</p>',
+    '<p>Ouvrez le contrat dans <strong>Mes contrats</strong>, puis choisissez <strong>Résiliation</strong>. Le délai dépend du type de contrat et de sa date de souscription ; il vous est indiqué avant l’envoi.</p>',
   ],
 ];

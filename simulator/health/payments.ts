@@ -27,11 +27,11 @@ export interface PaymentDetails {
 
 /** Treatments with their cost and the parts paid by the social security, this insurer and another insurer. */
 const CARE: [string, number, number, number, number?][] = [
-  ['CONSULTATION GENERALISTE', 30, 21, 9],
+  ['CONSULTATION GÉNÉRALISTE', 30, 21, 9],
   ['PHARMACIE', 18.6, 12.09, 6.51],
-  ['CONSULTATION SPECIALISTE', 58, 19.25, 30.25],
-  ['KINESITHERAPIE', 97.8, 58.68, 39.12],
-  ['ANALYSES MEDICALES', 42.3, 25.38, 16.92],
+  ['CONSULTATION SPÉCIALISTE', 58, 19.25, 30.25],
+  ['KINÉSITHÉRAPIE', 97.8, 58.68, 39.12],
+  ['ANALYSES MÉDICALES', 42.3, 25.38, 16.92],
   ['SOINS DENTAIRES', 86.4, 60.48, 25.92],
   ['VERRES ET MONTURE', 489, 0.09, 289.91, 100],
   ['RADIOLOGIE', 64.25, 44.98, 19.27],

@@ -38,7 +38,7 @@ function tracked({ client, rubrique }: SentRequest): object {
     typeReference: client.typeReference ?? 'CONTRAT',
     reference: client.reference ?? '-',
     idFendrel: randomUUID(),
-    delaiEngagement: '5',
+    delaiEngagement: '10',
   };
   const attribute = Object.entries(attributes).map(([key, value]) => ({ key, label: key, value, type: 'String', timestamp }));
   return { label: attributes.acte, order: 0, status: 'IN_PROGRESS', attribute };
