@@ -31,6 +31,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
     StateBoxComponent,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: '[side-content] p { padding: 1.2rem 1.6rem; }',
   templateUrl: './blocks.page.html',
 })
 export class BlocksPage {
