@@ -22,9 +22,9 @@ writeFileSync(
     script.replace(
       call,
       () =>
-        `((login)=>(globalThis.lxLoginFirst&&${register}(login,${options}),` +
+        `((login)=>(globalThis.lxLoginFirst&&(${register}(login,${options}),login=[]),` +
         `lxReady(()=>fetch(new URL("others.json",import.meta.url)).then((answer)=>answer.json())` +
-        `.catch((error)=>(globalThis.lxLoginFirst||${register}(login,${options}),Promise.reject(error)))` +
+        `.catch((error)=>(${register}(login,${options}),Promise.reject(error)))` +
         `.then((list)=>${register}([...login,...list],${options})))))(${JSON.stringify(bundles.filter(isOfLogin))})`,
     ) +
     `;globalThis.lxLoginFirst||lxOtherElements();`,
