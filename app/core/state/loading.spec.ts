@@ -99,6 +99,13 @@ describe('loading into a state', () => {
     expect([status(), plans()]).toEqual(['loaded', { A: 'plan' }]);
   });
 
+  it('passes the failure of a shared request only to the calls that ask for it', () => {
+    const ends = [undefined, { rethrow: true }, undefined].map((options) => get('A', options));
+    requests[0].error(new Error());
+    expect([ends, requests.length]).toEqual([[['done'], ['failed'], ['done']], 1]);
+    expect(trackError).toHaveBeenCalledTimes(1);
+  });
+
   it('keeps the newest answer if the data are loaded again', () => {
     get('A', { again: true });
     get('A', { again: true });

@@ -113,9 +113,12 @@ export function loading<Model extends WithLoads>(source: string) {
     const patch = (next: LoadStatus, data?: object) =>
       patchState({ ...data, loads: { ...getState().loads, [name]: next } } as Partial<Model>);
 
+    // The calls share a request and its failure, but each one decides whether to pass the failure on.
+    const passFailure = catchError<Answer<Model, To>, Observable<never>>((error) => (rethrow ? throwError(() => error) : EMPTY));
+
     return defer(() => {
       if (!again) {
-        if (status() === 'loading' && running.has(name)) return running.get(name)!.pipe(ignoreElements()) as Observable<never>;
+        if (status() === 'loading' && running.has(name)) return running.get(name)!.pipe(ignoreElements(), passFailure);
         const data = entry === undefined ? held() : held()?.[entry];
         if (status() === 'loaded' && isHeld(data as Answer<Model, To>)) return EMPTY;
       }
@@ -130,17 +133,16 @@ export function loading<Model extends WithLoads>(source: string) {
           next: (answer) => patch('loaded', { [field]: entry === undefined ? answer : { ...held(), [entry]: answer } }),
           // If the status is still "loading", the load was cancelled without an answer.
           complete: () => status() === 'loading' && patch('none'),
-        }),
-        catchError((error: unknown) => {
-          if (status() === 'loading') patch('failed');
-          const end$ = reportFailure(field, 'The data cannot be loaded', failureText === true ? undefined : failureText || null)(error);
-          return rethrow ? throwError(() => error) : end$;
+          error: (error: unknown) => {
+            if (status() === 'loading') patch('failed');
+            reportFailure(field, 'The data cannot be loaded', failureText === true ? undefined : failureText || null)(error);
+          },
         }),
         finalize(() => running.delete(name)),
         share(),
       );
       running.set(name, answer$);
-      return answer$;
+      return answer$.pipe(passFailure);
     });
   };
 }
