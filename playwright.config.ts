@@ -30,6 +30,8 @@ export default defineConfig({
   expect: { timeout: 60_000 },
   use: {
     baseURL: SITE,
+    // Less than the time of a test, so that a click on a button that stays disabled reports its line and the button.
+    actionTimeout: 60_000,
     // Turns animations off, so that pages change at once.
     contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
