@@ -100,7 +100,10 @@ export interface FormField {
   /** Allows no date after today, also if the form stays open over midnight. */
   isPast?: boolean;
   search?: FieldSearch;
-  /** Shows the error messages of a `longText`, a `choice` or a `list`. Fields of other kinds always show theirs. */
+  /**
+   * Shows the error messages of a `longText`, a `choice` or a `list`. Fields of other kinds always show theirs. A required `list` that was
+   * never answered shows no error.
+   */
   showsErrors?: boolean;
   /** Name of an icon on the right of a single-line field. */
   rightIcon?: string;
