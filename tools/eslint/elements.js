@@ -39,7 +39,7 @@ export const knownElements = {
           if (attribute && attribute !== name) report(keySpan, `Write "${attribute}" in place of "${name}".`);
         }
         for (const { name, keySpan } of node.outputs) {
-          if (name.startsWith('lx') && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);
+          if (/[A-Z]/.test(name) && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);
         }
       },
     };
