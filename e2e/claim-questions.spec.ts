@@ -77,6 +77,24 @@ test('an answer is kept when the engine changes the choices afterwards', async (
   await expect(choice).toBeChecked();
 });
 
+test('a finished section stays where it is until the engine has replied', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await askAlways(page, QUESTIONS);
+  const goOn = page.getByRole('button', { name: 'Continuer' });
+  await expect(goOn).toBeEnabled();
+  let reply = () => {};
+  const wait = new Promise<void>((resolve) => (reply = resolve));
+  await page.route('**/parcoursIndemnisation*', (route) => wait.then(() => route.fallback()));
+  const sent = page.waitForRequest('**/parcoursIndemnisation*');
+  await goOn.click();
+  await sent;
+  await expect(goOn).toBeInViewport();
+  reply();
+  // The engine may ask for the same section once more, such as for a second person. It begins at its top, too.
+  await expect(page.getByRole('heading', { name: 'Questions', exact: true })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Questions', exact: true })).toBeInViewport();
+});
+
 for (const width of [390, 1280]) {
   test(`all kinds of questions about a claim are complete and accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 844 });

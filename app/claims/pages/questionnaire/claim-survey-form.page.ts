@@ -126,15 +126,14 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     this.questionnaire.keep();
   }
 
-  takeReply(reply: ClaimsPathPayload): void {
+  takeReply(reply: ClaimsPathPayload, isAfterSection = false): void {
     // A reply can open another page, which must not happen once the customer has left this one.
     if (!this.isOnScreen) return void (this.isOutdated = true);
     const partner = partnerOf(reply);
     if (partner) return this.leaveFor(partner);
     const view = viewOf(reply, this.questionnaire.questions().length > 0);
-    const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique || this.view() !== view;
-    this.view.set(view);
-    if (isNew) this.showSection();
+    const isNew = isAfterSection || this.shownSection !== this.questionnaire.rubric()?.idRubrique || this.view() !== view;
+    if (isNew) this.change(view);
     this.shownSection = this.questionnaire.rubric()?.idRubrique;
     this.tellSection(reply);
     const exits = exitsOf(reply, this.address);
@@ -150,9 +149,8 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   protected async next(event: Event): Promise<void> {
     event.preventDefault();
     if (!this.questionnaire.canContinue()) return;
-    void this.element.querySelector('ion-content')?.scrollToTop();
     // If the files can't be sent, the chosen files and the answers are kept.
-    await this.questionnaire.finish().catch(() => this.view.set('files not sent'));
+    await this.questionnaire.finish().catch(() => this.change('files not sent'));
   }
 
   protected back(): void {
@@ -164,15 +162,21 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   /** Goes back to the previous section or view within the page. Returns false if there is none. */
   goBackInside(): boolean {
     const view = this.view();
-    if (view === 'files not sent') this.view.set('form');
+    if (view === 'files not sent') this.change('form');
     else if (view === 'recap' || (view === 'form' && !this.questionnaire.isAtFirstRubric)) this.questionnaire.back();
     else return false;
     return true;
   }
 
-  /** Moves the focus to the heading of the new section and adds its text to the document title. */
+  private change(view: View): void {
+    this.view.set(view);
+    this.showSection();
+  }
+
+  /** Scrolls to the top of the new section, moves the focus to its heading and adds the heading's text to the document title. */
   private showSection(): void {
     const show = () => {
+      void this.element.querySelector('ion-content')?.scrollToTop();
       const heading = this.element.querySelector<HTMLElement>('ion-content h1');
       heading?.focus({ preventScroll: true });
       this.titles.updateTitle(this.router.routerState.snapshot);

@@ -24,7 +24,8 @@ interface Post {
 
 /** How the page handles replies and failed requests. */
 export interface QuestionnairePage {
-  takeReply(reply: ClaimsPathPayload): void;
+  /** `isAfterSection`: whether the customer has just finished a section. The engine may ask for the same one again. */
+  takeReply(reply: ClaimsPathPayload, isAfterSection?: boolean): void;
   takeFailure(): void;
 }
 
@@ -172,7 +173,7 @@ export class ClaimQuestionnaire extends Survey {
         // Without a reply in the state, the declaration was cancelled meanwhile.
         if (number !== this.latestPost || !reply) return;
         this.waiting.set(undefined);
-        if (hasReply) this.take(reply);
+        if (hasReply) this.take(reply, isFinished);
         else {
           for (const question of unsent) question.isUnsent = true;
           this.changes.unshift(...changes);
@@ -199,7 +200,7 @@ export class ClaimQuestionnaire extends Survey {
     return payload;
   }
 
-  private take(reply: ClaimsPathPayload): void {
+  private take(reply: ClaimsPathPayload, isAfterSection?: boolean): void {
     const document = jsonDeepCopy(reply);
     const rubric = getTargetRubric(document);
     if (rubric) rubric.questions ??= [];
@@ -207,7 +208,7 @@ export class ClaimQuestionnaire extends Survey {
     this.held = document;
     this.rubric.set(rubric);
     this.show(rubric?.questions ?? []);
-    this.page.takeReply(document);
+    this.page.takeReply(document, isAfterSection);
   }
 
   /** Adds to the reply what the customer has changed while the request was running. */
