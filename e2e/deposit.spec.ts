@@ -124,6 +124,10 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   const message = await page.getByRole('alert').filter({ hasText: 'Code de sécurité invalide' }).boundingBox();
   const steps = await page.locator('lx-progress-bar-3').boundingBox();
   expect(message!.y).toBeGreaterThanOrEqual(steps!.y + steps!.height);
+  // A new code needs empty boxes: otherwise, it could be mixed up with the old one.
+  await page.getByText('Renvoyer le code', { exact: true }).click();
+  await page.locator('ion-modal', { hasText: 'Code envoyé' }).getByRole('button', { name: 'Fermer' }).click();
+  await expect(button(page, 'Valider')).toBeDisabled();
   // Without a connection, the typed code stays in its field and can be sent later.
   await setOffline(page, true);
   await typeCode(page, '123456');

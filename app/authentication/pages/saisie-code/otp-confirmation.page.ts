@@ -23,6 +23,7 @@ interface OtpDetails {
     <lx-divider [hrShow]="true" [fullWidth]="true" />
     <p [innerHTML]="'strong.auth.validation.otp.text' | translate | safeHtml"></p>
     <lx-otp-input
+      #code
       eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
       positioning="left"
       placeholder=""
@@ -37,7 +38,7 @@ interface OtpDetails {
       icon="ios-arrow-forward"
       trackEventClick="strong.auth.otp.confirmation.code.resent"
       [componentText]="'strong.auth.validation.otp.resend.code' | translate"
-      (click)="facade.twoFactorAuthenticationGetOtp(true)"
+      (click)="facade.twoFactorAuthenticationGetOtp(true); code.clearOtp()"
     />
     <lx-primary-button
       eclAction="strong.auth.validation.otp.validate"
