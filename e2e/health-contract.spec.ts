@@ -15,7 +15,7 @@ test('a payment shows the shares of the state, the insurer, others and the custo
   const boxes = page.locator('ecl-date-range').getByRole('textbox');
   await type(boxes.first(), day(-145).replaceAll('/', ''));
   await type(boxes.nth(3), day(-120).replaceAll('/', ''));
-  await page.getByRole('button', { name: 'Appliquer' }).click();
+  await page.keyboard.press('Enter');
   await expect(page.getByText(`Du ${day(-145)} au ${day(-120)}`)).toBeVisible();
   await expect(page.getByText('Règlement sur votre compte')).toHaveCount(2);
 

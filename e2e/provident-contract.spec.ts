@@ -19,10 +19,12 @@ test('a company finds one employee among its 5,000 claim files and opens an unch
   await page.getByRole('button', { name: 'Appliquer un filtre' }).click();
   await page.getByLabel('Filtrer par').click();
   await page.getByRole('option', { name: 'Affilié' }).click();
+  // Without a name, there is nothing to apply.
+  await page.getByLabel('Nom*').press('Enter');
   await expect(page.getByRole('button', { name: 'Appliquer', exact: true })).toBeDisabled();
   // Phone keyboards add a space after a suggested word.
   await type(page.getByLabel('Nom*'), 'Tanguy Anne 214 ');
-  await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
   await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).dblclick();
   await expect(page.getByText('Affilié(e) :')).toHaveCount(10);

@@ -40,7 +40,16 @@ const typed = ({ value }: FormControl<string>) => value.trim();
 @Component({
   selector: 'ecl-provident-filter',
   imports: [DateRangeComponent, FilterModalComponent, FormFieldsComponent, TranslatePipe],
-  styles: 'p { margin-top: 1.6rem; font-size: 1.2rem; }',
+  styles: `
+    :host {
+      --room-for-fields: min(26rem, 35vh);
+    }
+
+    p {
+      margin-top: 1.6rem;
+      font-size: 1.2rem;
+    }
+  `,
   template: `
     <ecl-filter-modal
       [heading]="texts() + '.title'"

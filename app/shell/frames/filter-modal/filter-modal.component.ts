@@ -2,21 +2,24 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angul
 import { IonModalToken } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ActionDirective } from 'app/design-system/action.directive';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { ModalComponent } from '../modal/modal.component';
 
 /** Frame of a modal that filters a list: its fields, "apply" and "reset". Closing it with the cross leaves the list unchanged. */
 @Component({
   selector: 'ecl-filter-modal',
-  imports: [ActionDirective, ModalComponent, TranslatePipe],
+  imports: [ActionDirective, ModalComponent, SubmitOnPressDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './filter-modal.component.scss',
   template: `
     <ecl-modal [title]="heading() | translate" (closeButtonClicked)="dialog?.dismiss(undefined, 'close')">
-      <div class="fields"><ng-content /></div>
-      <div class="buttons">
-        <lx-primary-button [eclAction]="applyText()" [disabled]="!canApply()" (buttonClicked)="applied.emit()" />
-        <lx-primary-button secondary [eclAction]="resetText()" (buttonClicked)="cleared.emit()" />
-      </div>
+      <form novalidate (submit)="$event.preventDefault(); applied.emit()">
+        <div class="fields"><ng-content /></div>
+        <div class="buttons">
+          <lx-primary-button eclSubmitOnPress [eclAction]="applyText()" [disabled]="!canApply()" />
+          <lx-primary-button secondary [eclAction]="resetText()" (buttonClicked)="cleared.emit()" />
+        </div>
+      </form>
       <ng-content select="[underButtons]" />
     </ecl-modal>
   `,
