@@ -6,7 +6,13 @@ import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 @Component({
   selector: 'ecl-claim-form-tooltip-modal',
   imports: [ModalComponent],
-  styles: 'p { white-space: pre-line; }',
+  styles: `
+    p {
+      /* Room for the close button, which stands beside the text. */
+      padding-right: 3.2rem;
+      white-space: pre-line;
+    }
+  `,
   template: `
     <ecl-modal (closeButtonClicked)="dialog.dismiss(undefined, 'close')">
       <p>{{ tooltipText() }}</p>
