@@ -124,6 +124,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   static readonly claimsDetails = select(({ claimsDetails }) => claimsDetails);
   static readonly juridicProtectionClaimsDetails = select((state) => state.juridicProtectionClaimsDetails);
   static readonly getClaimContact = select(({ claimContact }) => claimContact);
+  static readonly isContactComing = select((state) => !state.claimContact && loadStatus(state, 'claimContact') === 'loading');
 
   ngxsOnInit({ patchState }: Context) {
     patchState(this.kept.read());

@@ -35,6 +35,7 @@ export class ClaimDetailPage {
 
   protected readonly claim = this.store.selectSignal(ClaimsSelectors.claimById(this.id));
   protected readonly contact = this.store.selectSignal(ClaimsState.getClaimContact);
+  protected readonly isContactComing = this.store.selectSignal(ClaimsState.isContactComing);
   protected readonly injury = this.store.selectSignal(ClaimsSelectors.getCorporalClaimMessageData(this.id));
   protected readonly steps = computed(() => buildClaimStep(this.detail() ?? {}));
 
