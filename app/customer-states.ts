@@ -1,3 +1,5 @@
+import { registerLocaleData } from '@angular/common';
+import french from '@angular/common/locales/fr';
 import { provideStates } from '@ngxs/store';
 import { LoginDataState } from './authentication/state/login-data.state';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
@@ -14,6 +16,9 @@ import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individua
 import { FastNavigateState } from './online-forms/state/fast-form-navigation.state';
 import { FastTrackingState } from './online-forms/state/fast-tracking.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
+
+// For Angular's pipes for dates and numbers. No page before the login uses them.
+registerLocaleData(french, 'fr-FR');
 
 /** States that must be available from the login on, whichever area opens first. The login page doesn't load their code. */
 export default provideStates([

@@ -1,6 +1,4 @@
 import './core/platform/stand-ins';
-import { registerLocaleData } from '@angular/common';
-import french from '@angular/common/locales/fr';
 import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
@@ -23,7 +21,6 @@ dropStraySecondTaps();
 dropRepeatedEnter();
 dropPictureDrags();
 keepFields();
-registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
 // Called early, as the browser may translate a text as soon as it is shown.

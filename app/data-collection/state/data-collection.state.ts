@@ -1,4 +1,4 @@
-import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
+import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { NEVER, catchError, concatMap, merge, of, throwError } from 'rxjs';
@@ -72,7 +72,7 @@ export class LcbftDataCollectionState {
   @Action(Actions.GetLcbftCustomerData)
   getLcbftCustomerData(context: Context, { idRce }: Actions.GetLcbftCustomerData) {
     const withoutFile = (error: unknown) => {
-      const isNew = error instanceof HttpErrorResponse && error.status === Number(HttpStatusCode.NotFound);
+      const isNew = error instanceof HttpErrorResponse && error.status === 404;
       return isNew ? of({ numeroClient: idRce }) : throwError(() => error);
     };
     const request = () => this.api.getLcbftCustomerData(idRce).pipe(catchError(withoutFile));
