@@ -149,6 +149,22 @@ for (const { login, password, message } of refusals) {
   });
 }
 
+test("a message closes when the customer goes on to another page, by a tap or by the browser's buttons", async ({ page }) => {
+  const message = page.getByRole('alert').filter({ hasText: "n'est pas reconnu" });
+  await page.goto('/connexion');
+  await logIn(page, 'particulier', 'faux');
+  await expect(message).toBeVisible();
+  await page.getByText('Mot de passe oublié ?').click();
+  await expect(page).not.toHaveURL('/connexion');
+  await expect(message).toBeHidden({ timeout: 5000 });
+  await page.goBack();
+  await logIn(page, 'particulier', 'faux');
+  await expect(message).toBeVisible();
+  await page.goForward();
+  await expect(page).not.toHaveURL('/connexion');
+  await expect(message).toBeHidden({ timeout: 5000 });
+});
+
 const wrongTokens = {
   'jeton-signature': 'problème',
   'jeton-audience': 'problème',

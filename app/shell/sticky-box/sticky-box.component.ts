@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, afterRenderEffect, effect, inject, signal, viewChild } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
@@ -65,6 +66,7 @@ export class StickyBoxComponent {
   protected readonly uncovered = signal(0);
 
   constructor() {
+    this.closeWhenSeen();
     // Reads the message as well as `isHidden`: if a new message comes at the moment when the last one closes, only the message changes.
     const message = this.store.selectSignal(StickyBoxState.message);
     effect(() => {
@@ -73,6 +75,23 @@ export class StickyBoxComponent {
     // Moves the message below what it must not cover. Also runs when another page has opened under the message.
     afterRenderEffect(() => {
       if (message() && !this.isHidden() && !isPageComing()) this.uncovered.set(uncoveredHeight());
+    });
+  }
+
+  /**
+   * Closes a message that was there when the customer last tapped, as soon as another page opens. A newer one stays, as it may tell why the
+   * page has opened. A message always has its own options, so they identify it.
+   */
+  private closeWhenSeen(): void {
+    const message = () => this.store.selectSnapshot(StickyBoxState.stickyBox);
+    let seen: unknown;
+    const see = () => (seen = message());
+    // Called before the tap takes effect, as it may show a new message at once.
+    for (const tap of ['click', 'submit', 'ionBackButton']) addEventListener(tap, see, true);
+    // The browser's own buttons.
+    window.navigation?.addEventListener('navigate', ({ userInitiated }) => userInitiated && see());
+    inject(Router).events.subscribe((event) => {
+      if (event instanceof NavigationStart && seen === message()) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     });
   }
 
