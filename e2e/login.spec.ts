@@ -344,7 +344,11 @@ test('when the home page cannot be loaded, the customer sees a message and can t
   let isLetIn = false;
   page.on('response', (response) => (isLetIn ||= response.url().endsWith('/v4/redirection')));
   await page.route('**/chunk-*.js', (route) => (isLetIn ? route.abort() : route.continue()));
+  await page.clock.install();
   await page.goto('/connexion');
   await logIn(page);
-  await expect(page.getByRole('alert').getByRole('link', { name: 'Réessayer' })).toBeVisible();
+  const retry = page.getByRole('alert').getByRole('link', { name: 'Réessayer' });
+  await expect(retry).toBeVisible();
+  await page.clock.runFor('00:20');
+  await expect(retry).toBeVisible();
 });
