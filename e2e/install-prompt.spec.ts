@@ -1,5 +1,5 @@
 import { type Page, expect, test } from '@playwright/test';
-import { test as customerTest } from './customer.ts';
+import { type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 /** Simulates the browser's offer to install the site. Returns whether the app has taken the offer over. */
@@ -13,6 +13,17 @@ test('a visitor is invited to install the app until they decline for good', asyn
   const invitation = page.getByRole('dialog', { name: 'Installer Mon Orvantis' });
   await expect(invitation).toBeFocused();
   await expectUsable(page);
+  // With the keyboard, the focus moves through the buttons in a circle.
+  for (const [key, name] of [
+    ['Tab', 'Fermer'],
+    ['Shift+Tab', 'Ne plus me le proposer'],
+    ['Shift+Tab', 'Plus tard'],
+    ['Tab', 'Ne plus me le proposer'],
+    ['Tab', 'Fermer'],
+  ]) {
+    await page.keyboard.press(key);
+    await expect(page.getByRole('button', { name })).toBeFocused();
+  }
   await page.keyboard.press('Escape');
   await expect(invitation).toHaveCount(0);
   await expect(link).toBeFocused();
@@ -42,26 +53,23 @@ test('a tap at the same moment as the invitation still works', async ({ page }) 
   await expect(page.getByText('Assistance habitation')).toBeVisible();
 });
 
-customerTest('the invitation replaces an open menu, and the focus returns to the page afterwards', async ({ page }) => {
+test('a visitor who is typing or has a modal open is not invited', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/contrats');
-  const menu = page.getByRole('button', { name: 'Menu' });
-  await menu.click();
-  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
+  await page.goto('/connexion');
   await expect.poll(() => offer(page)).toBe(true);
-  await expect(page.getByRole('dialog', { name: 'Installer Mon Orvantis' })).toBeFocused();
-  // With the keyboard, the focus moves through the buttons in a circle.
-  for (const [key, name] of [
-    ['Tab', 'Fermer'],
-    ['Shift+Tab', 'Ne plus me le proposer'],
-    ['Shift+Tab', 'Plus tard'],
-    ['Tab', 'Ne plus me le proposer'],
-    ['Tab', 'Fermer'],
-  ]) {
-    await page.keyboard.press(key);
-    await expect(page.getByRole('button', { name })).toBeFocused();
-  }
+  // From now on, the invitation's code is loaded, so it could open at once.
+  await expect(page.getByRole('dialog')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(menu).toBeFocused();
+
+  const name = page.getByLabel('Identifiant', { exact: true });
+  await name.focus();
+  await offer(page);
+  await type(name, 'particulier');
+  await page.getByRole('button', { name: 'Urgence' }).click();
+  await expect(page.getByText('Assistance habitation')).toBeVisible();
+  await offer(page);
+  // Closes one modal only.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

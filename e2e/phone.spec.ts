@@ -63,6 +63,26 @@ test('a customer logs in by fingerprint from the second time on, and can hand th
   expect(await page.evaluate("phoneCalls.some(({ call }) => call === 'files.clear')")).toBe(true);
 });
 
+test('the question whether the customer likes the app waits until nothing else is open', async ({ page }) => {
+  await page.goto('/manifest.webmanifest');
+  await page.evaluate(() => {
+    const evaluation = { nbConnectionBeforeShowing: 1, nbOfDisplays: 0, hasRated: false, hasSentSuggestion: false };
+    localStorage.setItem('orvantis.ORVANTIS_APP_EVALUATION_DATA_particulier', JSON.stringify(evaluation));
+  });
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
+  const question = page.getByRole('dialog', { name: 'Aimez-vous Mon Orvantis ?' });
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await page.clock.runFor(4000);
+  await expect(question).toBeVisible();
+});
+
 test('the home page shows its greeting below the notch and the header, and reports each visit', async ({ page, context }) => {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });

@@ -7,6 +7,8 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { BeforeInstallPromptEvent } from '../modals/android-prompt.modal';
 
+const loadInvite = later(() => import('./invite').then((m) => m.invite));
+
 /** Replaces the browser's offer to install the web site with our own invitation. */
 @Injectable({ providedIn: 'root' })
 export class InstallPromptService {
@@ -20,11 +22,7 @@ export class InstallPromptService {
       if (this.store.selectSnapshot(UserState.androidPromptBlocked)) return;
       this.window.addEventListener('beforeinstallprompt', (event) => {
         event.preventDefault();
-        void this.modals.open(
-          later(() => import('../modals/android-prompt.modal').then((m) => m.AndroidPromptModal)),
-          { beforeInstallEvent: event as BeforeInstallPromptEvent },
-          { isUnasked: true },
-        );
+        void loadInvite.ahead().then((invite) => invite?.(this.modals, event as BeforeInstallPromptEvent));
       });
     });
   }

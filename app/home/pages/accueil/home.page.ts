@@ -3,12 +3,13 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular';
 import { Store } from '@ngxs/store';
-import { filter, take, takeUntil, timer } from 'rxjs';
+import { debounceTime, filter, interval, startWith, take, takeUntil } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ContractListComponent } from 'app/contracts/widgets/contract-list/contract-list.component';
 import { HOME_DOCUMENTS_COUNT } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
+import { isCustomerBusy } from 'app/core/modals/is-customer-busy';
 import { ModalService } from 'app/core/modals/modal.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { later } from 'app/core/platform/later';
@@ -38,6 +39,7 @@ import { HomeHeaderComponent } from './home-header.component';
 import { HomeReimboursementListComponent } from './home-reimbursement-list.component';
 
 const EVALUATION_WAIT_MS = 3000;
+const BUSY_CHECK_MS = 250;
 
 /** Home page: the latest requests, payments and documents, the contracts and quick actions. Blocks without content are hidden. */
 @Component({
@@ -132,10 +134,14 @@ export class HomePage {
 
   private greetOnPhone(): void {
     this.marketing.trackEvent('Vu_Home_Connecte');
-    // Asks for a rating after a delay, even if the customer has gone to another page meanwhile, but not after a logout. If the page is
-    // entered twice within the delay, asks only once.
-    timer(EVALUATION_WAIT_MS)
+    // Asks for a rating once the customer hasn't been busy for a while, even on another page, but not after a logout. If the page is entered
+    // several times meanwhile, asks only once.
+    interval(BUSY_CHECK_MS)
       .pipe(
+        filter(isCustomerBusy),
+        startWith(0),
+        debounceTime(EVALUATION_WAIT_MS),
+        take(1),
         takeUntil(this.customerLeaves$),
         filter(() => this.store.selectSnapshot(UserState.appEvaluationActivated)),
       )
