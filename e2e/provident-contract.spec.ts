@@ -34,7 +34,7 @@ test('a company finds one employee among its 5,000 claim files and opens an unch
     .getByRole('button', { name: /Date du règlement/ })
     .first()
     .click();
-  await expect(page.getByText('22,38 € / mois').first()).toBeVisible();
+  await expect(page.getByText('645,00 € / mois').first()).toBeVisible();
   const [answer] = await Promise.all([
     page.waitForResponse(/decompte/),
     page.waitForEvent('popup'),

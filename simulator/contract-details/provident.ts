@@ -11,6 +11,10 @@ export interface Line {
   dateDeReglement?: string;
   periodeReglementDateDebut?: string;
   periodeReglementDateFin?: string;
+  /** Number of the payment's receipt, or "-" if it has none. */
+  codeReglementDetail?: string;
+  montantBrut?: string;
+  nomPrenomDestinataire?: string;
 }
 
 /** Customers with an employee's contract see the claims of this employee as their own. */
@@ -54,39 +58,60 @@ const filesOf = (claims: Claim[]) =>
     situationDuDossier: isOpen ? 'EN COURS' : 'CLOS',
   }));
 
-/** Returns monthly payments: the latest 24 at most for an open claim, three for a closed one, and a single one for a death. */
-const paymentsOf = (claims: Claim[]) =>
+const amount = (euros: number): string => euros.toFixed(2).replace('.', ',');
+
+/** Returns an employee's yearly gross salary, invented from the first letter of the name. */
+const salaryOf = (name: string): number => 24_000 + 300 * (name.charCodeAt(0) % 26);
+
+/**
+ * Returns monthly payments, the first of them a month after the event: the latest 24 at most for an open claim, three for a closed one, and
+ * a single one for a death. Every third one goes to the employer.
+ */
+const paymentsOf = (claims: Claim[], employer: string) =>
   filesOf(claims)
     .flatMap((file, index) => {
       const [, , months, isOpen] = claims[index];
       const isDeath = file.familleDeGarantie === 'Décès';
-      const last = isOpen ? 0 : isDeath ? months - 1 : months - 3;
-      return Array.from({ length: Math.min(months - last, 24) }, (_, month) => ({ file, isDeath, age: 30 * (last + month) + 2 }));
+      const last = isOpen ? 0 : isDeath ? months - 2 : months - 4;
+      return Array.from({ length: Math.min(months - 1 - last, 24) }, (_, month) => ({
+        file,
+        isDeath,
+        event: 30 * months,
+        age: 30 * (last + month) + 2,
+      }));
     })
     .sort((one, other) => one.age - other.age)
-    .map(({ file, isDeath, age }, index) => ({
-      numeroDeDossier: file.numeroDossier,
-      nomPrenom: file.nomPrenom,
-      codeReglementDetail: isDeath ? '-' : `D${40210 + index}`,
-      indicateurDeces: isDeath ? 1 : 0,
-      indicateurVersementEntreprise: !isDeath && index % 3 === 0 ? 1 : 0,
-      dateDeReglement: daysAgo(age),
-      familleDeGarantie: file.familleDeGarantie,
-      periodeReglementDateDebut: daysAgo(age + 32),
-      periodeReglementDateFin: daysAgo(age + 3),
-      montantBrut: isDeath ? '42000,00' : '671,40',
-      montantNet: '27600,00',
-      montantDeBase: '22,38',
-      montantSS: '36,16',
-      montantTiers: '0,00',
-      revalorisation: '0,00',
-      nomPrenomDestinataire: isDeath ? 'PRIGENT MAEL' : file.nomPrenom,
-      modeDePaiement: 'Virement',
-      dateDeSurvenance: file.dateDeSurvenanceDuSinistre,
-      periodeReferenceDebut: daysAgo(age + 400),
-      periodeReferenceFin: daysAgo(age + 35),
-      codeReglement: 'Traité',
-    }));
+    .map(({ file, isDeath, event, age }, index) => {
+      const isToEmployer = !isDeath && index % 3 === 0;
+      // Benefits are told per month for a disability, and per day for a sick leave.
+      const isMonthly = file.familleDeGarantie === 'Invalidité';
+      const salary = salaryOf(file.nomPrenom);
+      const regularSalary = salary / (isMonthly ? 12 : 365);
+      const benefit = Math.round(30 * regularSalary) / 100;
+      return {
+        numeroDeDossier: file.numeroDossier,
+        nomPrenom: file.nomPrenom,
+        codeReglementDetail: isDeath ? '-' : `D${40210 + index}`,
+        indicateurDeces: isDeath ? 1 : 0,
+        indicateurVersementEntreprise: isToEmployer ? 1 : 0,
+        dateDeReglement: daysAgo(age),
+        familleDeGarantie: file.familleDeGarantie,
+        periodeReglementDateDebut: daysAgo(age + 32),
+        periodeReglementDateFin: daysAgo(age + 3),
+        montantBrut: isDeath ? '42000,00' : amount(isMonthly ? benefit : 30 * benefit),
+        montantNet: amount(salary),
+        montantDeBase: amount(benefit),
+        montantSS: amount(regularSalary / 2),
+        montantTiers: '0,00',
+        revalorisation: '0,00',
+        nomPrenomDestinataire: isDeath ? 'PRIGENT MAEL' : isToEmployer ? employer : file.nomPrenom,
+        modeDePaiement: 'Virement',
+        dateDeSurvenance: file.dateDeSurvenanceDuSinistre,
+        periodeReferenceDebut: daysAgo(event + 365),
+        periodeReferenceFin: daysAgo(event + 1),
+        codeReglement: 'Traité',
+      };
+    });
 
 const instant = (date: string): string => date.split('/').reverse().join('');
 
@@ -110,14 +135,18 @@ const manyClaims = (count: number): Claim[] =>
     return [`${name} ${Math.floor(index / CLAIMS.length) + 1}`, ...claim];
   });
 
-const linesOf = (claims: Claim[]): Record<List, Line[]> => ({ dossiers: filesOf(claims), reglements: paymentsOf(claims) });
+const linesOf = (claims: Claim[], employer: string): Record<List, Line[]> => ({
+  dossiers: filesOf(claims),
+  reglements: paymentsOf(claims, employer),
+});
 
-const company = linesOf(CLAIMS);
+const LARGE_COMPANY = 'TRANSPORTS LANNIER';
+const company = linesOf(CLAIMS, 'MENUISERIE KERBRAT');
 let largeCompany: Record<List, Line[]> | undefined;
 
 /** Returns what a company sees of its employees' claims. */
 export const companyLines = (list: List, employer: string): Line[] =>
-  (employer === 'TRANSPORTS LANNIER' ? (largeCompany ??= linesOf(manyClaims(5000))) : company)[list];
+  (employer === LARGE_COMPANY ? (largeCompany ??= linesOf(manyClaims(5000), LARGE_COMPANY)) : company)[list];
 
 /** Returns what an employee sees: only their own claims. */
 export const employeeLines = (list: List, name: string): Line[] =>

@@ -3,13 +3,13 @@ import { BACK_ENDS_PORT, environment } from '../addresses.ts';
 import { contract, plain, summary } from '../customers/contracts.ts';
 import { contractOf } from '../customers/customers.ts';
 import { employers } from '../customers/employers.ts';
-import { DONE, RETOURS } from '../http/answer.ts';
+import { DONE, Refusal, RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 import { confirmedCustomerIn } from '../one-time-codes/codes.ts';
 import { letterTo, pdf } from '../pages/pdf.ts';
 import { differing } from '../recorded/differences.ts';
-import { isRecorded, recordedAbout, recording, subjectOf } from '../recorded/recorded.ts';
+import { isRecorded, recordedAbout, recording, type Subject, subjectOf } from '../recorded/recorded.ts';
 import { annuityDetails } from './annuities.ts';
 import { differences } from './differences.ts';
 import { depositRefusals, depositRules } from './retirement.ts';
@@ -24,20 +24,21 @@ const details = (name: string) => recordedAbout(`contract-details/${name}`, diff
 
 const RECORDED_LISTS = { dossiers: 'files', reglements: 'payments' };
 
-/** Answers with a page of claim files or payments. A company sees those of all its employees, an employee only their own. */
+/** Returns the claim files or payments of a contract. A company sees those of all its employees, an employee only their own. */
+function providentLines(list: List, [{ clientReferent }, { numero, famille }]: Subject): Line[] {
+  const isEmployee = famille === 'prevoyance-salarie';
+  const recorded = `contract-details/prevoyance-${isEmployee ? 'employee-' : ''}${RECORDED_LISTS[list]}/${plain(numero)}`;
+  if (isRecorded(recorded)) return (recording(recorded) as Record<List, Line[]>)[list];
+  const { nom, prenom } = clientReferent.infosGeneralesClient;
+  return isEmployee ? employeeLines(list, `${nom} ${prenom}`.toUpperCase()) : companyLines(list, employers[numero.split('/')[1]] ?? '');
+}
+
 const providentPage =
   (list: List): Routes[string] =>
   async (call) => {
-    const [{ clientReferent }, { numero, famille, dateEffet }] = await subjectOf(call);
-    const isEmployee = famille === 'prevoyance-salarie';
-    const recorded = `contract-details/prevoyance-${isEmployee ? 'employee-' : ''}${RECORDED_LISTS[list]}/${plain(numero)}`;
-    const { nom, prenom } = clientReferent.infosGeneralesClient;
-    const lines = isRecorded(recorded)
-      ? (recording(recorded) as Record<List, Line[]>)[list]
-      : isEmployee
-        ? employeeLines(list, `${nom} ${prenom}`.toUpperCase())
-        : companyLines(list, employers[numero.split('/')[1]] ?? '');
-    return { body: { ...page(list, lines, call.query), dateEffetContrat: dateEffet.replace(/^(..)(..)/, '$1/$2/') } };
+    const subject = await subjectOf(call);
+    const dateEffetContrat = subject[1].dateEffet.replace(/^(..)(..)/, '$1/$2/');
+    return { body: { ...page(list, providentLines(list, subject), call.query), dateEffetContrat } };
   };
 
 /** Answers whether an exceptional deposit may be made and, if not, why. */
@@ -60,10 +61,22 @@ const provident = (numero: string): Routes => ({
   [`GET ${PROVIDENT}/${numero}/details`]: details('prevoyance-contract-details'),
 
   [`GET ${PROVIDENT}/${numero}/dossier/{dossier}/decompte/{reglement}/pdf`]: async (call) => {
-    const [customer, { numero }] = await subjectOf(call);
+    const subject = await subjectOf(call);
     const { dossier, reglement } = call.values;
-    const lines = [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`];
-    return pdf(letterTo(customer, 'Décompte de prestations', lines));
+    const payment = providentLines('reglements', subject).find(({ codeReglementDetail }) => codeReglementDetail === reglement);
+    if (!payment) throw new Refusal(404, { message: `There is no payment ${reglement}` });
+    const lines = [
+      `Contrat n° ${subject[1].numero}`,
+      `Dossier n° ${dossier}`,
+      `Règlement n° ${reglement}`,
+      '',
+      `Affilié(e) : ${payment.nomPrenom}`,
+      `Garantie : ${payment.familleDeGarantie}`,
+      `Période indemnisée : du ${payment.periodeReglementDateDebut} au ${payment.periodeReglementDateFin}`,
+      `Montant brut : ${payment.montantBrut} €`,
+      `Versé par virement à ${payment.nomPrenomDestinataire}`,
+    ];
+    return pdf(letterTo(subject[0], 'Décompte de prestations', lines, payment.dateDeReglement));
   },
 });
 
