@@ -37,6 +37,9 @@ export interface OfferedForm {
   heading: string;
 }
 
+/** Titles of the forms for new bank details. */
+export const BANK_DETAILS = /coordonnées bancaires|\bRib\b/;
+
 const FAMILIES = Object.keys(FAST_BRANCH_ID_BY_PRODUCT_FAMILY);
 
 /** Returns the branch of a table of forms. The table's name starts with the family; the rest are conditions for the contracts. */
@@ -51,7 +54,10 @@ const MORE: [table: string, sections: object][] = [
   ['assurance-animaux-compagnie', { benefits: ['forms.pets.reimbursementRequest'] }],
 ];
 
-/** Returns the forms that the app's pages offer for the families of a branch. Forms with the same French title are listed only once. */
+/**
+ * Returns the forms that the app's pages offer for the families of a branch. Forms with the same French title are listed only once. Every
+ * branch has a form for new bank details, as the app sends customers here if they can't change them online.
+ */
 export function formsOf(branch: string): OfferedForm[] {
   const offered = new Map<string, string>();
   for (const [table, sections] of [...Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY), ...MORE]) {
@@ -59,6 +65,9 @@ export function formsOf(branch: string): OfferedForm[] {
     for (const [section, keys] of Object.entries(sections ?? {}) as [string, string[]][]) {
       for (const key of keys) if (!offered.has(texts[key])) offered.set(texts[key], HEADINGS[section]);
     }
+  }
+  if (![...offered.keys()].some((title) => BANK_DETAILS.test(title))) {
+    offered.set(texts['forms.health.name.bankingInfo'], HEADINGS['management']);
   }
   return Array.from(offered, ([title, heading]) => ({ title, heading }));
 }

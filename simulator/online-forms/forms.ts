@@ -1,16 +1,21 @@
 import { recording } from '../recorded/recorded.ts';
+import { BANK_DETAILS } from './catalogue.ts';
 import { answerOf, ask, is, need, type Asked, type Script, type Section } from './script.ts';
 
 const [paperForm] = (recording('fast/ivo-document-download-links') as { data: { urlFast: string }[] }).data;
 
 const IBAN = {
   typeControle: 'Egal',
-  valeur: 'FR[0-9]{2}[0-9A-Z]{23}',
-  messageKO: "L'IBAN commence par FR et compte 27 caractères, sans espace.",
+  valeur: 'FR[0-9]{2}( ?[0-9A-Z]{4}){5} ?[0-9A-Z]{3}',
+  messageKO: "L'IBAN commence par FR et compte 27 caractères.",
 };
 
 const bankDetails = (when?: Asked['when']): Asked[] => [
-  need('alphanumerique', 'Nouvel IBAN', { when, controlesReponse: [IBAN], infosBulle: "Il figure sur votre relevé d'identité bancaire." }),
+  need('saisir_une_chaine', 'Nouvel IBAN', {
+    when,
+    controlesReponse: [IBAN],
+    infosBulle: "Il figure sur votre relevé d'identité bancaire.",
+  }),
   need('fichier', "Relevé d'identité bancaire", { when, typeFichier: 'Releve d identite bancaire' }),
 ];
 
@@ -37,14 +42,14 @@ const payment: Section = {
 
 const REASON = 'Motif de la résiliation';
 
-const cancellation: Section = {
+const cancellation = (...choices: string[]): Section => ({
   title: 'Votre résiliation',
   questions: [
     ask('vide', 'Un gestionnaire vérifie que votre demande est recevable.', {
       infosBulle: 'Vos garanties restent acquises jusqu’à la date de résiliation.',
       infos: 'Vous recevez la date de résiliation par écrit.',
     }),
-    need('choix_unique_liste', REASON, { choices: ['Vente du bien', 'Échéance principale', "Changement d'assureur", 'Autre motif'] }),
+    need('choix_unique_liste', REASON, { choices }),
     need('saisir_une_date', 'Date de la vente', { when: is(REASON, 'Vente du bien') }),
     need('fichier', 'Certificat de cession', { when: is(REASON, 'Vente du bien'), typeFichier: 'Certificat de cession' }),
     need('grand_texte', 'Précisez le motif', {
@@ -55,7 +60,7 @@ const cancellation: Section = {
     }),
     need('vrai_faux', 'Le bien reste assuré ailleurs', { when: is(REASON, "Changement d'assureur") }),
   ],
-};
+});
 
 const SENDING = 'Comment souhaitez-vous les recevoir ?';
 
@@ -122,8 +127,16 @@ const general: Section = { title: 'Votre demande', questions: [need('grand_texte
 
 /** The questions of the forms, by a pattern of the form's title. */
 const SCRIPTS: [title: RegExp, script: Script][] = [
-  [/^Résiliation/, { section: cancellation, hasSummary: true }],
-  [/coordonnées bancaires|\bRib\b/, { section: banking, limit: 10 }],
+  // Group contracts of a company.
+  [
+    /^Résiliation (hors|à|Infra) /,
+    { section: cancellation('Échéance principale', "Cessation d'activité", 'Autre motif'), hasSummary: true },
+  ],
+  [
+    /^Résiliation/,
+    { section: cancellation('Vente du bien', 'Échéance principale', "Changement d'assureur", 'Autre motif'), hasSummary: true },
+  ],
+  [BANK_DETAILS, { section: banking, limit: 10 }],
   [/périodicité|date de prélèvement/, { section: payment }],
   [/bénéficiaire|état civil|Portabilité/, { section: beneficiary }],
   [/Dépôt/, { section: deposit, limit: 10 }],

@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import type { FastIvoDocument } from '../../app/online-forms/api/fast-records.ts';
+import { environment } from '../addresses.ts';
 import { plain } from '../customers/contracts.ts';
 import type { Customer } from '../customers/customers.ts';
 import type { Call, Routes } from '../http/router.ts';
@@ -77,8 +79,15 @@ async function storeDocument({ request, body }: Call) {
   return { body: { originalName, ref, absolutePath, mimeType, _links: [{ href: `${absolutePath}/${encodeURIComponent(originalName)}` }] } };
 }
 
+/** Returns the paper forms that customers download. Their URLs lead to the simulator, as those of the demo don't exist. */
+function paperForms() {
+  const { data, ...rest } = recording('fast/ivo-document-download-links') as { data: FastIvoDocument[] };
+  const urlOf = ({ nomDocument }: FastIvoDocument) => `${environment.orvantisDocumentDatabase}/${nomDocument}`;
+  return { body: { ...rest, data: data.map((form) => ({ ...form, urlDrupal: urlOf(form) })) } };
+}
+
 const routes: Routes = {
-  'GET /contents/orvantis/api/json/fast_ivo_documents': () => ({ body: recording('fast/ivo-document-download-links') }),
+  'GET /contents/orvantis/api/json/fast_ivo_documents': paperForms,
   'POST /oapi/oapi-ws/api/eai/demande': receive,
   'POST /oapi/oapi-ws/api/orbox/v1/upload': storeDocument,
   'GET /apigee/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST': async ({ request }) => ({
