@@ -37,7 +37,7 @@ test('a payment shows the shares of the state, the insurer, others and the custo
 });
 
 test('after the end of the contract, the customer sees its payments and can only request reimbursements', async ({ page }) => {
-  await page.goto('/contrats/sante/0033%20107264');
+  await page.goto('/contrats/sante/0033%20107267');
   await expect(page.getByRole('button', { name: 'Demander un remboursement' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Envoyer un devis' })).toBeHidden();
   await expect(page.getByText('Mes bénéficiaires')).toBeHidden();

@@ -60,7 +60,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ],
   ['/contrats/auto-moto/0041729380/recherche-garage-agree', 'Rechercher un garage agréé'],
   ['/contrats/sante/0038114207/detail', 'Mes bénéficiaires'],
-  ['/contrats/sante/0033%20107264/detail', 'Informations contrat', 'professionnel'],
+  ['/contrats/sante/0033%20107267/detail', 'Informations contrat', 'professionnel'],
   ['/contrats/sante/0039820416/remboursements', 'Liste des remboursements', 'professionnel'],
   ['/contrats/sante/6300%2F08125%2F01%2F001/garanties', 'Santé salarié Complémentaire d’entreprise'],
   ['/contrats/sante/6410%2F02946%2F01%2F037/garanties', 'Santé salarié Complémentaire d’entreprise', 'contrats-termines'],

@@ -39,7 +39,7 @@ export function bankDetails(customer: Customer) {
       modePaiement === 'PRELEVEMENT' && !PAID_BY_EMPLOYER.includes(famille) && 'PRELEVEMENT',
       WITH_REFUNDS.includes(famille) && 'REMBOURSEMENT',
     ];
-    const isCompanys = categorieFamille.bloc === 'Mon activité';
+    const isCompanys = categorieFamille.bloc === 'Mon activité' || !general.prenom;
     const changes = customer.ibansEnAttente.filter(({ numContrat }) => numContrat === numero);
     return types
       .filter((type) => type && actif)

@@ -7,12 +7,18 @@ import { vehicles } from './vehicles.ts';
 
 /** Turns the recorded flat into a house. */
 const house = (voie: string, rue: string, surface: number) => ({
-  'detailContratFuePavra.residence': { voie, rue, surface, nbPieces: 5 },
+  'detailContratFuePavra.residence': { voie, rue, surface, nbPieces: 5, qualiteProprietaire: 'mrh.pavra.maresidence.occupant.pro.occ' },
   'detailContratFuePavra.residence.residence.0': { valeur: 'mrh.pavra.maresidence.maison' },
   'detailContratFuePavra.residence.residence.1': {
     libelle: 'mrh.pavra.maresidence.niveau',
     valeur: 'mrh.pavra.maresidence.niveau.3',
   },
+});
+
+/** Sets whose accidents and liability a business contract covers. */
+const keyPerson = (name: string) => ({
+  'monActivite.perenniteActivite': { accidentsPersonnesCles: [name] },
+  'monActivite.tranquiliteJuridique': { responsabiliteCivileEtProfessionnelle: [name] },
 });
 
 const car = (immatriculation: string, marque: string, modele: string) => ({
@@ -60,6 +66,7 @@ const details: Differences = {
       chiffreAffaireGlobalHT: 412000,
       effectifGlobal: 6,
     },
+    ...keyPerson('Karim Benamar'),
     'mesLocaux.sites.0': {
       adresseComplete: '24 cours de la Liberté 69003 LYON',
       infoComplementaireSite: null,
@@ -77,6 +84,7 @@ const details: Differences = {
       chiffreAffaireGlobalHT: 2350000,
       effectifGlobal: 21,
     },
+    ...keyPerson('Yves Kerbrat'),
     'mesLocaux.sites.0': {
       adresseComplete: '14 rue des Artisans 35000 RENNES',
       infoComplementaireSite: 'Atelier et bureaux',

@@ -32,7 +32,14 @@ export const entreprise = {
     },
     { famille: 'vehicules-professionnels', numero: '0458203402', dateEffet: '01072020', cotisation: 5164.8 },
     { famille: 'constructions', numero: '0458204127', dateEffet: '01072020', cotisation: 3690 },
-    { famille: 'protection-numerique', numero: '0460917028', dateEffet: '01032025', cotisation: 540, csd: '263A' },
+    {
+      famille: 'protection-numerique',
+      numero: '0460917028',
+      dateEffet: '01032025',
+      cotisation: 540,
+      csd: '263A',
+      libelle2Contrat: 'Cyber Entreprise',
+    },
   ] satisfies ContractInShort[],
   bureaux: [offices.broker],
 };
