@@ -55,6 +55,13 @@ const nothingSaved = {
 /** Differences from the recorded retirement plan, by the name of the recording. */
 export const retirement: Record<string, Differences> = {
   'retirement-general-contract-details': {
+    // contract of the customer "salarie"
+    '467/04417/118': {
+      datePrevueDepartRetraite: '01/03/2057',
+      optionReversion: 'Sans réversion',
+      conjoint: null,
+      coordonneesBancaires: { nomTitulaireCompte: 'MENUISERIE KERBRAT' },
+    },
     [REDUCED_RETIREMENT]: { reduitContrat: true },
     [RETIREMENT_WITH_ONE_FUND]: {
       optionSortie: 'Avec engagement de sortie en rente',
