@@ -55,7 +55,19 @@ const details: Differences = {
   [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
 
   // contract of the customer "collaborateur"
-  '0043856120': car('FK-207-TR', 'PEUGEOT', '208'),
+  '0043856120': {
+    ...car('FK-207-TR', 'PEUGEOT', '208'),
+    'vehiculeQuatreRoues.0.dateAcquisition': '26022022',
+    'vehiculeQuatreRoues.0.conducteurs': [
+      {
+        type: 'auto.vehicule.conducteurPpal',
+        nom: 'DELORME',
+        prenom: 'Sophie',
+        dateNaissance: '08111988',
+        permis: [{ categorie: 'B', date: '21062007' }],
+      },
+    ],
+  },
   // contracts of the customer "professionnel"
   '0042517703': house('7', 'chemin du Lavoir', 128),
   '0457118260': {

@@ -19,13 +19,13 @@ export const collaborateur = {
     donneesAffilie: { flagAffilieUES: true, gestionDeleguee: false, idsRceEntreprisesAffilie: ['2000000001'] },
   },
   contrats: [
-    { famille: 'sante-salarie', numero: 'AFGS0027741', dateEffet: '01092015', contractType: '1' },
-    { famille: 'sante-salarie', numero: '6300/00001/02/771', dateEffet: '01092015', contractType: '2' },
+    { famille: 'sante-salarie', numero: 'AFGS0027741', dateEffet: '01092015', modePaiement: null, contractType: '1' },
+    { famille: 'sante-salarie', numero: '6300/00001/02/771', dateEffet: '01092015', modePaiement: null, contractType: '2' },
     { famille: 'prevoyance-salarie', numero: '7410/00001/02/771', dateEffet: '01092015' },
     {
       famille: 'auto-moto',
       numero: '0043856120',
-      dateEffet: '03102022',
+      dateEffet: '01032022',
       cotisation: 742.8,
       listPrecisionContrat: ['FK-207-TR PEUGEOT'],
       listSinistre: [claim('0026119402', '02122026'), claim('0024087716', '17052024', { dateCloture: '03092024', montant: 1284.5 })],
