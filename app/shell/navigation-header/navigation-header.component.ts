@@ -36,6 +36,7 @@ export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof 
   imports: [IonHeader, NgTemplateOutlet, SharedModule],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   encapsulation: ViewEncapsulation.None,
+  host: { '(wheel)': 'scrollPage($event)' },
   styleUrl: './navigation-header.component.scss',
   templateUrl: './navigation-header.component.html',
 })
@@ -91,6 +92,13 @@ export class NavigationHeaderComponent {
     const active = this.menu().find((tab) => tab.active)?.id;
     return this.firstTabs.map((tab) => ({ ...tab, active: tab.id === active }));
   });
+
+  /** After a click in the header, the pointer is still there, and the mouse's wheel must scroll the page. With Ctrl, it zooms. */
+  protected scrollPage(event: WheelEvent): void {
+    const content = (event.currentTarget as Element).nextElementSibling as HTMLIonContentElement;
+    // While a menu is open, the content is inert.
+    if (!event.ctrlKey && !content.inert) void content.scrollByPoint(0, event.deltaY, 0);
+  }
 
   protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {
     this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.tabs().find((tab) => tab.id === id)!));
