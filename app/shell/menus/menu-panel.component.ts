@@ -15,7 +15,6 @@ const BACK_BUTTON_PRIORITY = 99;
   host: {
     '[class.right]': "edge() === 'right'",
     '[style.top.px]': 'top()',
-    '(window:resize)': 'top.set(headerHeight())',
     '(click)': 'closeBeside($event)',
     '(document:keydown.escape)': 'closed.emit()',
     '(document:focusin)': 'keepFocus($event)',
@@ -37,12 +36,14 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   private readonly backButton = inject(Platform).backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => this.closed.emit());
   /** Position of the panel: the lower edge of the header, whose height depends on the text size and on the window's width. */
   protected readonly top = signal(headerHeight());
-  protected readonly headerHeight = headerHeight;
+  /** The header adapts to a new width of the window only after the event `resize`. */
+  private readonly headerChange = new ResizeObserver(() => this.top.set(headerHeight()));
   private swipe?: { destroy(): void };
   private readonly covered = Array.from(document.querySelectorAll('ion-content'));
   private isClosing = false;
 
   constructor() {
+    for (const header of headers()) this.headerChange.observe(header);
     afterNextRender(() => {
       // Only now, as a menu that this one replaces has just uncovered the page.
       this.coverPage(true);
@@ -66,6 +67,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
     // The panel is still sliding out and must not take the focus back.
     this.isClosing = true;
     this.swipe?.destroy();
+    this.headerChange.disconnect();
     this.backButton.unsubscribe();
     this.coverPage(false);
     this.openedFrom?.focus();
@@ -87,7 +89,8 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   }
 }
 
+const headers = () => Array.from(document.querySelectorAll('ecl-navigation-header'));
+
 function headerHeight(): number {
-  const headers = Array.from(document.querySelectorAll('ecl-navigation-header'), (header) => header.getBoundingClientRect().bottom);
-  return Math.max(0, ...headers);
+  return Math.max(0, ...headers().map((header) => header.getBoundingClientRect().bottom));
 }
