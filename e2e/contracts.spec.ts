@@ -15,6 +15,15 @@ test('a document opens from the page of its contract, and going back leads to th
   await expect(page).toHaveURL('/contrats');
 });
 
+test('at the end of a long contract, the tabs are still in sight, and another one begins at its top', async ({ page }) => {
+  await page.goto('/contrats/auto-moto/0041729380/detail');
+  await page.getByText('Rechercher un garage agréé').scrollIntoViewIfNeeded();
+  const documents = page.getByRole('button', { name: 'Documents', exact: true });
+  await expect(documents).toBeInViewport({ ratio: 1 });
+  await documents.click();
+  await expect(page.getByRole('heading', { name: 'Documents et attestations' })).toBeInViewport({ ratio: 1 });
+});
+
 for (const [what, answer] of [
   ['fails', { status: 500 }],
   ['makes no sense', { body: '<html>' }],

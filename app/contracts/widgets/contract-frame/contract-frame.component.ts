@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, effect, inject, input, model, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { translator } from 'app/core/i18n/translator';
 import type { TrackParams, TrackRouteDefinition } from 'app/core/tracking/track-records';
@@ -52,7 +52,7 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
       }
       <ng-content select="[underCard]" />
       @if (tabs()) {
-        <ecl-responsive-content [showTopDivider]="true">
+        <ecl-responsive-content #columns [showTopDivider]="true">
           <div side-content>
             @if (isLoading()) {
               <ecl-state-box status="loading" [skeletons]="2" />
@@ -66,7 +66,12 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
             } @else {
               <ng-container [ngTemplateOutlet]="content" />
             }
-            <router-outlet #outlet="outlet" [isResumed]="true" (activate)="openedRoute.set(outlet.activatedRoute.snapshot.url[0]?.path)" />
+            <router-outlet
+              #outlet="outlet"
+              [isResumed]="true"
+              (activate)="openedRoute.set(outlet.activatedRoute.snapshot.url[0]?.path)"
+              (shown)="showBeginning()"
+            />
           </div>
         </ecl-responsive-content>
       } @else {
@@ -78,6 +83,7 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
 export class ContractFrameComponent {
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
+  private readonly columns = viewChild<unknown, ElementRef<HTMLElement>>('columns', { read: ElementRef });
 
   /** The card at the top, shown as soon as it's set. */
   readonly card = input<ContractCard>();
@@ -129,7 +135,16 @@ export class ContractFrameComponent {
 
   protected choose(tabs: ContractTab[]): void {
     this.tab.set(tabs.find(({ active }) => active)?.namedId as ContractTabId);
-    if (!this.isRouted()) this.send(this.active()?.pageView);
+    if (this.isRouted()) return;
+    this.send(this.active()?.pageView);
+    this.showBeginning();
+  }
+
+  /** The tabs stay in sight on large windows, so another one can be chosen at the end of a long one. */
+  protected showBeginning(): void {
+    const columns = this.columns()!.nativeElement;
+    const top = columns.closest('ion-content')?.getBoundingClientRect().top ?? 0;
+    if (columns.getBoundingClientRect().top < top) columns.scrollIntoView();
   }
 
   private send(pageView?: TrackRouteDefinition): void {
