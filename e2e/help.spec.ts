@@ -57,9 +57,13 @@ test('the phone number belongs to the visible contact, also if the contacts chan
   await expect(phone).toContainText(formatPhoneNumber(HEALTH_RELATIONS_PHONE));
 });
 
-test('the map of an office shows where it comes from', async ({ page }) => {
+test('the map of an office shows where it comes from, and moves nothing when it appears', async ({ page }) => {
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /map/geocoding/{address}.json', delay: 1000 }));
   await page.goto('/contact');
+  const directions = page.getByRole('button', { name: 'Itinéraire dans maps' });
+  const place = await directions.boundingBox();
   await expect(page.getByRole('link', { name: '© Cartes' })).toBeVisible();
+  expect(await directions.boundingBox()).toEqual(place);
   await expectUsable(page);
 });
 

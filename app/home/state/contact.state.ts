@@ -5,7 +5,7 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { asItCame } from 'app/core/http/in-form';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -39,6 +39,7 @@ export class ContactState {
   private readonly send = sending('contact.state', 'callbackRequest.outcome');
 
   static readonly mapCenters = select(({ mapCenters }) => mapCenters);
+  static readonly mapStatus = select((state) => (address: string) => loadStatus(state, ['mapCenters', address]));
 
   /** Loads the position of an office. If this fails, the page shows no map. */
   @Action(LoadContactMap)

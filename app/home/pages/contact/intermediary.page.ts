@@ -51,6 +51,7 @@ export class IntermediaryPage {
 
   private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
   private readonly mapCenters = this.store.selectSignal(ContactState.mapCenters);
+  private readonly mapStatus = this.store.selectSignal(ContactState.mapStatus);
   private readonly holidays = this.store.selectSignal(SharedState.bankHolidays);
   private readonly holidaysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
   /** Index of the selected contact. The carousel keeps the index if the order of the contacts changes. */
@@ -87,6 +88,7 @@ export class IntermediaryPage {
   /** Address of the office. Empty if customers can't visit it. */
   protected readonly office = computed(() => (this.card()?.displayLocation ? this.lines().join(', ') : ''));
   protected readonly mapCenter = computed(() => this.mapCenters()[this.office()]);
+  protected readonly hasNoMap = computed(() => this.mapStatus()(this.office()) === 'failed');
 
   protected readonly bankHolidays = computed(() => this.holidays().map((day) => day.format('YYYY-MM-DD')));
   /**
