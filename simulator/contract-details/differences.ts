@@ -131,7 +131,10 @@ const details: Differences = {
     },
   },
   // contract of the customer "retraite"
-  '0040118826': house('3', 'impasse des Lauriers', 112),
+  '0040118826': {
+    ...house('3', 'impasse des Lauriers', 112),
+    'detailContratFuePavra.extensionsGaranties.garantiesScolaires.0': { souscrite: false, valeur: 'false' },
+  },
 };
 
 const pets: Differences = {
@@ -157,6 +160,11 @@ const pets: Differences = {
 export const differences: Record<string, Differences> = {
   'details-contrat': details,
   'pet-details-contrat': pets,
-  'rv3100-savings-contract-details': { '121/204/7716': { disclaimer: 'message_contrat_prev_epargne' } },
+  'rv3100-savings-contract-details': {
+    '121/204/7716': {
+      disclaimer: 'message_contrat_prev_epargne',
+      informationsGenerales: { dateTerme: '01092028', dureeAdhesion: '30 ans' },
+    },
+  },
   ...retirement,
 };

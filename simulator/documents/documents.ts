@@ -15,7 +15,11 @@ export interface GeneratedDocument {
 
 interface Documents {
   retours: typeof RETOURS;
-  documentsAttestations: { numeroContrat: string; listDocumentEditique: GeneratedDocument[]; listDocumentAttestation: object[] }[];
+  documentsAttestations: {
+    numeroContrat: string;
+    listDocumentEditique: GeneratedDocument[];
+    listDocumentAttestation: { libelleDocument: string }[];
+  }[];
   documentsCotisations: GeneratedDocument[];
   documentsAutres: GeneratedDocument[];
   documentsFormulaires: GeneratedDocument[];
@@ -45,10 +49,25 @@ function fewDocuments([, inShort]: Subject): Documents {
 
 const FOLDER = 'documents/documents-by-contract-number';
 
+/** Returns the recorded documents, with a school certificate for each child at most, and letters about claims only if there are any. */
+function recordedDocuments(subject: Subject): Documents | undefined {
+  const [{ clientReferent }, { listSinistre }] = subject;
+  const recorded = recordingAbout(FOLDER, subject) as Documents | undefined;
+  if (!recorded) return undefined;
+  const { nbEnfants = 0 } = clientReferent.infosGeneralesClient.situationPerso ?? {};
+  const documentsAttestations = recorded.documentsAttestations.map((documents) => {
+    const all = documents.listDocumentAttestation;
+    const superfluous = all.filter(({ libelleDocument }) => libelleDocument.includes('scolaire')).slice(nbEnfants);
+    return { ...documents, listDocumentAttestation: all.filter((certificate) => !superfluous.includes(certificate)) };
+  });
+  const documentsAutres = recorded.documentsAutres.filter(({ libelleDocument }) => listSinistre || !libelleDocument.includes('sinistre'));
+  return { ...recorded, documentsAttestations, documentsAutres };
+}
+
 export function documentsOf(subject: Subject): Documents {
   const [, inShort] = subject;
   const hasDocuments = fullContract(inShort).actif || isRecorded(`${FOLDER}/${plain(inShort.numero)}`);
-  return (hasDocuments && (recordingAbout(FOLDER, subject) as Documents | undefined)) || fewDocuments(subject);
+  return (hasDocuments && recordedDocuments(subject)) || fewDocuments(subject);
 }
 
 export function everyDocumentOf(customer: Customer): Documents {

@@ -13,7 +13,9 @@ const GROUP = '/oapi/oapi-eci-ws/api/user/contrats/collectif/sante';
 
 const routes: Routes = {
   [`GET ${HEALTH}/v1/beneficiaires`]: async (call) => ({ body: recipientsOf(await subjectOf(call)) }),
-  [`GET ${HEALTH}/V1/formules`]: recordedAbout('health/plan'),
+  [`GET ${HEALTH}/V1/formules`]: recordedAbout('health/plan', {
+    '0030071948': { formuleSanteSouscrite: { nomCommercialiseDeLaFormule: 'Équilibre Solo 3' } },
+  }),
 
   [`GET ${HEALTH}/v1/reglements`]: async (call) => ({
     body: { personne: null, reglements: paymentsAsked(await subjectOf(call), call.query.get('demande')!), retours: RETOURS },

@@ -39,15 +39,15 @@ export const retraite = {
     {
       famille: 'habitation',
       numero: '0040118826',
-      dateEffet: '15051989',
+      dateEffet: '15091989',
       cotisation: 377.4,
       libelle2Contrat: 'Maison, 3 impasse des Lauriers',
     },
   ] satisfies ContractInShort[],
   rentes: [
     { ...annuity, idRente: 'R4280001', idContrat: '428/204/7717', active: true, statutCode: '07', dateEffet: '01072015' },
-    { ...annuity, idRente: 'R1210002', idContrat: '121/204/7716', active: true, statutCode: '02', dateEffet: '01072028' },
-    { ...accident, idRente: 'S0910003', active: true, statutCode: '03', dateEffet: '14022004' },
+    { ...annuity, idRente: 'R1210002', idContrat: '121/204/7716', active: true, statutCode: '02', dateEffet: '01092028' },
+    { ...accident, idRente: 'S0910003', active: true, statutCode: '03', dateEffet: '14022014' },
     { ...accident, idRente: 'S0910004', active: false, statutCode: '05', dateEffet: '14022004', dateFin: '13022014' },
   ],
   bureaux: [offices.employee],
