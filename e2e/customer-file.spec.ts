@@ -3,10 +3,26 @@ import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
-test.use({ login: 'dossier-a-actualiser' });
-
 const FILE = 'PUT /apigee/vuccl/api/v1/dossiers-clients/{client}';
+const KNOWN = 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813';
 const CONTRACT = '/contrats/epargne/9101%2F552%2F0837/detail';
+
+const knownSituation = (situationProfessionnelle: object) =>
+  stage({
+    call: KNOWN,
+    body: { numeroClient: '1000246813', situationProfessionnelle, actualisation: { dateDerniereActualisation: '2025-03-14' } },
+  });
+
+test.use({
+  login: 'dossier-a-actualiser',
+  extraHTTPHeaders: knownSituation({
+    activite: 'RETRAITE',
+    tns: true,
+    pcs: { code: '2;21;211f;' },
+    codeNAF: { code: '16.23Z' },
+    raisonSociale: 'Menuiserie Aubertin',
+  }),
+});
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const submit = (page: Page) => page.getByRole('button', { name: 'Valider' });
@@ -119,7 +135,7 @@ test('an update that fails is not confirmed, and can be sent again', async ({ pa
 });
 
 test('if the file cannot be loaded, a message is shown and the customer can try again', async ({ page, context }) => {
-  await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', status: 500 }));
+  await context.setExtraHTTPHeaders(stage({ call: KNOWN, status: 500 }));
   await page.goto(CONTRACT);
   await tap(page, 'Démarrer');
   await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
@@ -130,9 +146,8 @@ test('if the file cannot be loaded, a message is shown and the customer can try 
 });
 
 test('if codes in the file are no longer offered, the customer has to choose again', async ({ page, context }) => {
-  const situationProfessionnelle = { activite: 'EN_ACTIVITE', tns: true, pcs: { code: '2;21;old;' }, codeNAF: { code: 'old' } };
-  const body = { numeroClient: '1000246813', situationProfessionnelle, actualisation: { dateDerniereActualisation: '2025-03-14' } };
-  await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', body }));
+  const outdated = { activite: 'EN_ACTIVITE', tns: true, pcs: { code: '2;21;old;' }, codeNAF: { code: 'old' } };
+  await context.setExtraHTTPHeaders(knownSituation(outdated));
   await page.goto(CONTRACT);
   await tap(page, 'Démarrer');
   await tap(page, 'Étape suivante');

@@ -8,14 +8,15 @@ const FILE = '/apigee/vuccl/api/v1/dossiers-clients/{client}';
 /** Data that customers have sent since the simulator started. */
 const updates = new WeakMap<Customer, { situationProfessionnelle: object }>();
 
-/** Initial data of every customer: a retired joiner who had her own workshop. */
+/** Initial data of every customer. They are about the customer "particulier", who frames pictures. */
 const known = {
   situationProfessionnelle: {
-    activite: 'RETRAITE',
+    activite: 'EN_ACTIVITE',
     tns: true,
     pcs: { code: '2;21;211f;' },
-    codeNAF: { code: '16.23Z' },
-    raisonSociale: 'Menuiserie Aubertin',
+    codeNAF: { code: '47.78C' },
+    siret: '00000000000034',
+    raisonSociale: 'Atelier Aubertin',
   },
   actualisation: { dateDerniereActualisation: '2025-03-14' },
 };
