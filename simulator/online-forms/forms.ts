@@ -123,6 +123,11 @@ const event: Section = {
   ],
 };
 
+const extension: Section = {
+  title: 'Votre prolongation',
+  questions: [need('saisir_une_date', 'Nouvelle date de fin du contrat', { infos: 'Votre contrat garde ses autres conditions.' })],
+};
+
 const general: Section = { title: 'Votre demande', questions: [need('grand_texte', 'Précisez votre demande')] };
 
 /** The questions of the forms, by a pattern of the form's title. */
@@ -141,6 +146,7 @@ const SCRIPTS: [title: RegExp, script: Script][] = [
   [/bénéficiaire|état civil|Portabilité/, { section: beneficiary }],
   [/Dépôt/, { section: deposit, limit: 10 }],
   [/Remboursement|Prime/, { section: refund, limit: 10 }],
+  [/Prorogation/, { section: extension }],
   [/Déclaration|Prolongation/, { section: event }],
   [/attestation|duplicata|copie|document|Echéancier/i, { section: documents }],
 ];
