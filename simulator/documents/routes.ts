@@ -4,7 +4,7 @@ import { customerIn } from '../identity-provider/tokens.ts';
 import { letterTo, pdf } from '../pages/pdf.ts';
 import { subjectOf } from '../recorded/recorded.ts';
 import { annuityDocumentsOf, documentsOf, everyDocumentOf, generated } from './documents.ts';
-import { annuityLetter, documentLetter } from './letters.ts';
+import { annuityLetter, dayIn, documentLetter } from './letters.ts';
 
 const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
 const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/document';
@@ -47,10 +47,14 @@ const routes: Routes = {
 
   [`POST ${SAVINGS}/priips/kid/{produit}/{date}`]: async ({ request, values }) => {
     const lines = [`Produit ${values['produit']}`, 'Ce document vous aide à comprendre ce produit et à le comparer à d’autres.'];
-    return pdf(letterTo(await customerIn(request), 'Document d’informations clés', lines));
+    return pdf(letterTo(await customerIn(request), 'Document d’informations clés', lines, dayIn(values['date'])));
   },
-  [`POST ${SAVINGS}/{nom}`]: async ({ request, values }) =>
-    pdf(letterTo(await customerIn(request), decodeURIComponent(values['nom']), ['Nous vous invitons à conserver ce document.'])),
+  // The URL in the list of letters ends with the letter's date.
+  [`POST ${SAVINGS}/{nom}`]: async ({ request, values, body }) => {
+    const { url } = JSON.parse(body) as { url: string };
+    const lines = ['Nous vous invitons à conserver ce document.'];
+    return pdf(letterTo(await customerIn(request), decodeURIComponent(values['nom']), lines, dayIn(url.slice(-8))));
+  },
 
   [`GET ${ANNUITIES}`]: async ({ request }) => ({ body: annuityDocumentsOf(await customerIn(request)) }),
   [`GET ${ANNUITIES}/rente/{rente}/{id}/binary`]: async ({ request, values }) => {
