@@ -19,8 +19,7 @@ const ROLES = { ADHERENT: 'Souscripteur', CONJOINT: 'Conjoint', ENFANT: 'Enfant'
 const moment = (date: string): number => Date.parse(date.replace(/^(..)(..)(....)$/, '$3-$2-$1T00:00+01:00'));
 
 function cardOf(subject: Subject): Card {
-  const [{ clientReferent }, { numero }] = subject;
-  const { nom, prenom, dateNaissance } = clientReferent.infosGeneralesClient;
+  const [, { numero }] = subject;
   const year = new Date().getFullYear();
   const [model] = (recording('health/third-party-cards') as { resultat: { eCarteTPs: Card[] } }).resultat.eCarteTPs;
   const [first] = model.details;
@@ -33,9 +32,7 @@ function cardOf(subject: Subject): Card {
     entete: {
       ...model.entete,
       ligneCartouche42: `N°Adhérent ${numero}`,
-      ...{
-        dataMatrix: [model.entete.numeroAMC, numero, nom, prenom, dateNaissance, `0101${year}`, `3112${year}`].join(';').toUpperCase(),
-      },
+      ...{ dataMatrix: [model.entete.numeroAMC, numero, `0101${year}`, `3112${year}`].join(';') },
     },
     details: recipientsOf(subject)
       .ayantDroits.filter(({ status }) => status === 'DROITS_EN_COURS')
