@@ -15,7 +15,7 @@ for (const login of ['particulier', '']) {
       await field.press('Enter');
       await expect(page.getByText('résultat(s) pour votre recherche')).toBeVisible();
       await page.getByRole('button', { name: 'J’ai oublié mon mot de passe' }).click();
-      await expect(page.getByText('Vous recevez un code sur votre téléphone mobile')).toBeVisible();
+      await expect(page.getByText('Vous recevez un mot de passe temporaire')).toBeVisible();
 
       await page.getByRole('button', { name: 'Catégories' }).click();
       await page.getByRole('button', { name: 'Mon espace client' }).click();

@@ -34,12 +34,12 @@ export const QUESTIONS: [number, string, string][] = [
   [
     201,
     'Comment retrouver mon identifiant ?',
-    '<p>Sur la page de connexion, choisissez <strong>Identifiant oublié</strong>. Indiquez votre nom, votre date de naissance et un numéro de contrat : nous vous envoyons votre identifiant par e-mail ou par SMS.</p>',
+    '<p>Sur la page de connexion, choisissez <strong>Identifiant oublié ?</strong> Indiquez votre nom de famille et un numéro de contrat. Nous vous envoyons votre identifiant par SMS, par e-mail ou par courrier.</p>',
   ],
   [
     201,
     'J’ai oublié mon mot de passe. Que faire ?',
-    '<p>Sur la page de connexion, choisissez <strong>Mot de passe oublié</strong>, puis suivez les étapes. Vous recevez un code sur votre téléphone mobile et choisissez un nouveau mot de passe.</p>',
+    '<p>Sur la page de connexion, choisissez <strong>Mot de passe oublié ?</strong> et indiquez votre identifiant. Vous recevez un mot de passe temporaire par SMS, par e-mail ou par courrier. Vous le remplacez par le vôtre lors de votre prochaine connexion.</p>',
   ],
   [
     201,
