@@ -10,12 +10,12 @@ import { recipientsOf } from './recipients.ts';
 
 const HEALTH = '/oapi/oapi-eci-ws/api/user/contrats/sante/{{numero}}';
 const GROUP = '/oapi/oapi-eci-ws/api/user/contrats/collectif/sante';
+/** Plan of customers who insure nobody else. */
+const SOLO_PLAN = { formuleSanteSouscrite: { nomCommercialiseDeLaFormule: 'Équilibre Solo 3' } };
 
 const routes: Routes = {
   [`GET ${HEALTH}/v1/beneficiaires`]: async (call) => ({ body: recipientsOf(await subjectOf(call)) }),
-  [`GET ${HEALTH}/V1/formules`]: recordedAbout('health/plan', {
-    '0030071948': { formuleSanteSouscrite: { nomCommercialiseDeLaFormule: 'Équilibre Solo 3' } },
-  }),
+  [`GET ${HEALTH}/V1/formules`]: recordedAbout('health/plan', { '0030071948': SOLO_PLAN, '0039820416': SOLO_PLAN }),
 
   [`GET ${HEALTH}/v1/reglements`]: async (call) => ({
     body: { personne: null, reglements: paymentsAsked(await subjectOf(call), call.query.get('demande')!), retours: RETOURS },
