@@ -16,6 +16,7 @@ import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individua
 import { FastNavigateState } from './online-forms/state/fast-form-navigation.state';
 import { FastTrackingState } from './online-forms/state/fast-tracking.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
+import { WayBackState } from './shell/way-back.state';
 
 // For Angular's pipes for dates and numbers. No page before the login uses them.
 registerLocaleData(french, 'fr-FR');
@@ -39,4 +40,5 @@ export default provideStates([
   SharedState,
   StrongAuthenticationNavigateState,
   StrongAuthenticationState,
+  WayBackState,
 ]);

@@ -151,8 +151,9 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   ]);
   expect(repartitionFonds.reduce((sum, { pourcentageRepartition }) => sum + pourcentageRepartition, 0)).toBeCloseTo(100, 9);
 
-  // Going back doesn't open the page for the code again, and the next deposit has to wait.
-  await page.goBack();
+  // The outcome is still there after a reload, and the next deposit has to wait.
+  await page.reload();
+  await button(page, 'Revenir au contrat').click();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
   await expect(page.locator('ecl-modal')).toContainText('Celui-ci est en cours de traitement');
@@ -214,8 +215,8 @@ test('if the answer is lost, the deposit is neither shown as refused nor sent ag
   await typeCode(page, '123456');
   await expect(page.getByText('Ne renouvelez pas votre versement tout de suite')).toBeVisible();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
-  await page.goBack();
-  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await button(page, 'Retour').click();
+  await expect(page).toHaveURL('/contrats');
 });
 
 test.describe('an expired session', () => {

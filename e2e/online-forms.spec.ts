@@ -54,13 +54,15 @@ test('a customer changes the payments of a motor contract: the last typed text i
   await button(page, 'Mon profil').click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Mes demandes' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await button(page, 'Retour au contrat').click();
-  await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+  await button(page, "Retour à l'accueil").click();
   // A request that was only started isn't shown as sent.
+  await page.getByText('Contrat : 0041729380').filter({ visible: true }).first().click();
   await button(page, 'Résiliation').click();
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toBeVisible();
-  await page.goBack();
-  await page.goBack();
+  for (const address of [/contrats\/auto-moto\/0041729380/, '/accueil', /confirmation$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
   await isSent(page);
   await expect(page.getByText('Résiliation').filter({ visible: true })).toHaveCount(0);
   await page.reload();
@@ -68,6 +70,33 @@ test('a customer changes the payments of a motor contract: the last typed text i
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+});
+
+test('"Retour au contrat" leads to the contract, and the arrow there does not lead to the sent form again', async ({ page }) => {
+  const send = async () => {
+    await page.getByRole('group', { name: 'Documents souhaités' }).getByRole('button').click();
+    await page.getByRole('checkbox').first().check();
+    await page.keyboard.press('Escape');
+    await button(page, 'ENVOYER LA DEMANDE').click();
+    await button(page, 'Retour au contrat').dblclick();
+  };
+  const goBack = async () => {
+    await button(page, 'Retour').click();
+    await expect(page).toHaveURL('/contrats');
+  };
+  await page.goto('/contrats');
+  await page.getByText('0041729380').click();
+  await button(page, 'Documents').click();
+  await button(page, 'Demande de duplicata de contrat').click();
+  await send();
+  await expect(page).toHaveURL('/contrats/auto-moto/0041729380/documents');
+  await goBack();
+
+  // The form can also be opened from other pages than the contract.
+  await page.goto('/demande-en-ligne/auto-moto/demande de duplicata de contrat/0041729380');
+  await send();
+  await expect(page).toHaveURL('/contrats/auto-moto/0041729380/detail');
+  await goBack();
 });
 
 test('two files are uploaded only once if the request fails at first', async ({ page, context }) => {

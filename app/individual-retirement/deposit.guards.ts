@@ -1,3 +1,4 @@
+import { inject } from '@angular/core';
 import type { ActivatedRouteSnapshot } from '@angular/router';
 import type { Store } from '@ngxs/store';
 import { contractPath } from 'app/contracts/rules/contract-path';
@@ -6,6 +7,7 @@ import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { requestGuard } from 'app/shell/request-routes';
+import { WayBackService } from 'app/shell/way-back.service';
 import * as Selectors from './state/deposit.selectors';
 import type { ExceptionalDepositStateModel } from './state/deposit.selectors';
 
@@ -39,13 +41,14 @@ export const ExceptionalDepositCompleteGuard = requestGuard((store, route) => {
 }, contractOf);
 
 /**
- * Opens one of the last pages only if the deposit has ended with this outcome. If not, for example after a reload, redirects to the
- * contract's page.
+ * Opens one of the last pages only if the deposit has ended with this outcome, also after a reload or a new login. If not, redirects to
+ * the contract's page.
  */
 export const exceptionalDepositEndGuard = (outcome: ExceptionalDepositStateModel['outcome']) =>
   requestGuard(
     (store, route) =>
-      store.selectSnapshot(Selectors.outcome) === outcome &&
-      store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route),
+      (store.selectSnapshot(Selectors.outcome) === outcome &&
+        store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route)) ||
+      inject(WayBackService).isAtEnd,
     contractOf,
   );

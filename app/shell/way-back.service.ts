@@ -19,6 +19,8 @@ import type { RequestPage } from './request-routes';
 
 /** A page in the history. */
 interface VisitedPage {
+  /** URL without its query, set by `WayBackState` once the customer is logged in. */
+  url?: string;
   /** Name of the request, if the page is one of its steps. */
   request?: string;
   /** Set once the request was sent or given up; the way back then skips the page. */
@@ -71,9 +73,9 @@ export class WayBackService {
   private readonly window = inject(WindowService).window;
 
   /** The visited pages, by their position in the history. They are stored, as the history also survives a reload. */
-  private readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
+  readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
   /** Position of the page that was opened last. */
-  private lastPlace = this.place;
+  lastPlace = this.place;
   /** Position of the page from which the last step back was taken, and the time until which another tap counts as the same step. */
   private left = { place: -1, until: 0 };
   /** URL of the outcome page that the app is opening, possibly by way of the login. */
@@ -124,7 +126,7 @@ export class WayBackService {
     });
   }
 
-  private get place(): number {
+  get place(): number {
     return placeInHistory(this.window);
   }
 

@@ -11,6 +11,7 @@ import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { inForm } from 'app/core/http/in-form';
 import { NetworkError } from 'app/core/http/network-error';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import { WayBackService } from 'app/shell/way-back.service';
 import { testApp } from 'app/testing/test-app';
 import { USER_INFO } from '../api/user-info';
 import { UserInfoService } from '../api/user-info-api.service';
@@ -62,6 +63,7 @@ describe('the guard of the customer area', () => {
         },
         { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
         { provide: UserInfoService, useValue: { getUserInfo: () => userInfo } },
+        { provide: WayBackService, useValue: {} },
         { provide: WindowService, useValue: { window: { location: { replace } } } },
       ],
     });

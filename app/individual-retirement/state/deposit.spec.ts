@@ -4,6 +4,8 @@ import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { WayBackService } from 'app/shell/way-back.service';
+import { WayBackState } from 'app/shell/way-back.state';
 import { testApp } from 'app/testing/test-app';
 import type { DepositFundAllocation, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
 import { InitializeExceptionalDepositState, PostExceptionalDeposit, UpdateStateExceptionalDeposit } from './deposit.actions';
@@ -55,7 +57,11 @@ describe('an exceptional deposit', () => {
 
   beforeEach(() => {
     sessionStorage.clear();
-    app = testApp({ states: [ContractsState, ExceptionalDepositState, ExceptionalDepositNavigate] });
+    app = testApp({
+      states: [ContractsState, ExceptionalDepositState, ExceptionalDepositNavigate, WayBackState],
+      // The deposit was opened by its URL, so there is no page to go back to.
+      providers: [{ provide: WayBackService, useValue: { place: 0, lastPlace: 0, pages: [{}] } }],
+    });
     asked = [];
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(HandleOtpError, RetirementContractPageClearExceptionalDepositEligibility))

@@ -2,9 +2,8 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, NgxsOnInit, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, tap } from 'rxjs';
-import { storedSession } from 'app/authentication/state/session/stored-session';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
@@ -19,7 +18,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
-import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
+import { ReturnFromRequest } from 'app/shell/way-back.actions';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
 import { DEPOSIT_STEPS } from '../rules/deposit-steps';
@@ -27,9 +26,6 @@ import * as Actions from './deposit.actions';
 import { DEPOSIT, ExceptionalDepositStateModel, currentContractNumber } from './deposit.selectors';
 
 type Context = StateContext<ExceptionalDepositStateModel>;
-type Outcome = Pick<ExceptionalDepositStateModel, 'contractNumber' | 'outcome'>;
-
-const OUTCOME_KEY = 'depositOutcome';
 
 const defaults: ExceptionalDepositStateModel = {
   eligibility: { eligible: false, reglesCotisations: {}, reglesRepartitions: {} },
@@ -50,7 +46,7 @@ const depositPath = (contractNumber: string, page: string) => [
 /** Holds an exceptional deposit on a retirement contract, and records it. */
 @State<ExceptionalDepositStateModel>({ name: DEPOSIT, defaults })
 @Injectable()
-export class ExceptionalDepositState implements NgxsOnInit {
+export class ExceptionalDepositState {
   private readonly api = inject(ExceptionalDepositService);
   private readonly store = inject(Store);
   /**
@@ -58,16 +54,11 @@ export class ExceptionalDepositState implements NgxsOnInit {
    * so that it isn't sent twice.
    */
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
-  private readonly kept = inject(CustomerStorageService);
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
-  ngxsOnInit({ patchState }: Context) {
-    patchState(this.takeKeptOutcome());
-  }
-
   @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
-  forgetCustomer({ setState }: Context, { isLogin }: Partial<ClearCustomerData>) {
-    setState(isLogin ? { ...defaults, ...this.takeKeptOutcome() } : defaults);
+  forgetCustomer({ setState }: Context) {
+    setState(defaults);
   }
 
   /** Clears the deposit, but keeps the contract's number, which the last pages need to open the contract. */
@@ -140,7 +131,6 @@ export class ExceptionalDepositState implements NgxsOnInit {
       tap(() => {
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
-        this.keepOutcome({ contractNumber, outcome: 'recorded' });
         dispatch([askAnew, new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
@@ -151,7 +141,6 @@ export class ExceptionalDepositState implements NgxsOnInit {
         }
         dispatch(forget);
         patchState({ outcome: 'refused' });
-        this.keepOutcome({ contractNumber, outcome: 'refused' });
         dispatch(new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)]));
         return EMPTY;
       }),
@@ -163,18 +152,8 @@ export class ExceptionalDepositState implements NgxsOnInit {
     { dispatch, getState }: Context,
     { contractNumber = getState().contractNumber }: Actions.ExceptionalDepositStateNavigateToDepositDetail,
   ) {
-    return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]));
-  }
-
-  /** If the session has expired meanwhile, keeps the deposit's outcome to show it after the login. */
-  private keepOutcome(outcome: Outcome): void {
-    if (!storedSession.isValid) this.kept.setItem(OUTCOME_KEY, JSON.stringify(outcome));
-  }
-
-  private takeKeptOutcome(): Partial<Outcome> {
-    const outcome = this.kept.getItem(OUTCOME_KEY);
-    this.kept.removeItem(OUTCOME_KEY);
-    return JSON.parse(outcome ?? '{}') as Partial<Outcome>;
+    const contract = new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]);
+    return dispatch(new ReturnFromRequest(contractNumber, contract));
   }
 
   private forgetDepositOn(contractNumber: string): void {

@@ -18,6 +18,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { Contract } from 'app/customer/api/customer-records';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/customer/state/customer-profile.actions';
+import { ReturnFromRequest } from 'app/shell/way-back.actions';
 import { IbanApiService } from '../api/iban-api.service';
 import { type AffectedContracts, affectedContracts } from '../rules/affected-contracts';
 import { IBAN_STEPS } from '../rules/iban-steps';
@@ -155,7 +156,9 @@ export class IbanState {
   @Action(Actions.ValidateIbanConfirmationStep)
   end({ dispatch, setState }: Context): Observable<unknown> {
     setState({});
-    return dispatch(new CustomerInfoStateResetBankDetails()).pipe(concatMap(() => dispatch(new Navigate(['/', SETTINGS_ROUTE]))));
+    return dispatch(new CustomerInfoStateResetBankDetails()).pipe(
+      concatMap(() => dispatch(new ReturnFromRequest(SETTINGS_ROUTE, new Navigate(['/', SETTINGS_ROUTE])))),
+    );
   }
 }
 

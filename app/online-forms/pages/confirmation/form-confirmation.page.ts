@@ -5,6 +5,7 @@ import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { ReturnFromRequest } from 'app/shell/way-back.actions';
 import { FormConfirmationPageClearFastState, FormConfirmationPageGoToHomePage } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 
@@ -53,10 +54,10 @@ export class FormConfirmationPage {
    */
   protected readonly wayToContract = computed(() => {
     const contract = this.contract();
-    if (contract) return new FastFormConfirmationOpenContract(contract);
+    if (contract) return new ReturnFromRequest(contract.numero, new FastFormConfirmationOpenContract(contract));
     const seenLast = this.store.selectSnapshot(ContractSelectors.getAnnuityNumber);
     const annuity = this.sent()?.contractId && this.store.selectSnapshot(ContractSelectors.annuityByNumber(seenLast));
-    return annuity ? new ContractsListOpenAnnuity(annuity) : undefined;
+    return annuity ? new ReturnFromRequest(annuity.idRente, new ContractsListOpenAnnuity(annuity)) : undefined;
   });
 
   /**

@@ -1,0 +1,38 @@
+import { Injectable, inject } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { Action, State, StateContext } from '@ngxs/store';
+import { EMPTY, type Observable, filter, take } from 'rxjs';
+import { ReturnFromRequest } from './way-back.actions';
+import { WayBackService } from './way-back.service';
+
+/** The part of the way back that only logged-in customers need, so that the login page doesn't load it. */
+@State({ name: 'wayBack' })
+@Injectable()
+export class WayBackState {
+  private readonly router = inject(Router);
+  private readonly wayBack = inject(WayBackService);
+  private readonly opened$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
+
+  constructor() {
+    // The service has noted the page just before, as it listens to the router from the start.
+    this.opened$.subscribe(() => (this.wayBack.pages[this.wayBack.place]!.url = this.router.url.split(/[?#]/)[0]));
+  }
+
+  @Action(ReturnFromRequest)
+  returnFromRequest({ dispatch }: StateContext<unknown>, { origin, open }: ReturnFromRequest): Observable<unknown> {
+    const { lastPlace, pages, place } = this.wayBack;
+    // After a double tap, the first one has already gone back.
+    if (place !== lastPlace) return EMPTY;
+    const current = pages[place]!;
+    const isOutcome = !('request' in current);
+    // The customer has left the request meanwhile.
+    if (!isOutcome && !current.request) return dispatch(open);
+    // From now on, the way back skips the request with its outcome.
+    for (const page of pages) if (page && (page === current || (page.request && page.request === current.request))) page.isClosed = true;
+    const { url = '' } = pages.slice(0, place).findLast((page) => !page?.isClosed) ?? {};
+    // Older links contain the number of a contract encoded twice.
+    if (!url.replaceAll('%25', '%').split('/').includes(encodeURIComponent(origin))) return dispatch(open);
+    this.wayBack.goBack();
+    return this.opened$.pipe(take(1));
+  }
+}
