@@ -1,5 +1,5 @@
 import { unlinkSync, writeFileSync } from 'node:fs';
-import type { Page, Request } from '@playwright/test';
+import type { Locator, Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { PIXEL } from './claim-steps.ts';
 import { expect, test, type } from './customer.ts';
@@ -323,4 +323,23 @@ test('the summary of a cancellation belongs to its contract, and is gone after t
   await expect(page).toHaveURL('/resilier-contrat');
   await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+});
+
+test.describe('the bar of the home page', () => {
+  test.use({ login: 'famille' });
+
+  test('covers neither an opened request nor what has the focus', async ({ page }) => {
+    await page.goto('/accueil');
+    const bar = (await page.getByRole('banner').boundingBox())!;
+    const isBelow = (part: Locator) => expect.poll(async () => (await part.boundingBox())!.y).toBeGreaterThanOrEqual(bar.height);
+    const request = page.getByRole('button', { name: 'Demande attestation' });
+    await request.click();
+    await expect(request).toHaveAttribute('aria-expanded', 'true');
+    await isBelow(request);
+    for (const former of ['Rééditer une carte', 'Modification de périodicité']) {
+      await page.keyboard.press('Shift+Tab');
+      await expect(page.getByRole('button', { name: former })).toBeFocused();
+      await isBelow(page.getByRole('button', { name: former }));
+    }
+  });
 });
