@@ -62,6 +62,13 @@ test('payments can be filtered by date on a phone, where the low window hides no
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByRole('button', { name: `Date de règlement: du ${from} au ${to}` })).toBeVisible();
   await expect(page.getByText(`Date du règlement : ${daysAgo(32)}`)).toHaveCount(10);
+
+  // An opened payment is scrolled to the top, together with the name of the employee.
+  const payment = page.locator('ecl-section').nth(2);
+  const row = payment.getByRole('button', { name: /Date du règlement/ });
+  await row.click();
+  await expect(row).toHaveAttribute('aria-expanded', 'true');
+  await expect(payment.getByText('Affilié(e)')).toBeInViewport();
 });
 
 test('five quick taps on the next page go five pages forward', async ({ page }) => {

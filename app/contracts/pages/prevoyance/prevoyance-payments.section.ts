@@ -19,7 +19,7 @@ import { PaymentDetailsComponent } from './payment-details.component';
     <ecl-provident-list [settings]="settings" [list]="list" [isEmpty]="!payments().length">
       <div eclAccordionGroup>
         @for (payment of payments(); track payment.record) {
-          <ecl-section>
+          <ecl-section data-accordion-top>
             <ecl-info-lines [lines]="payment.lines" />
             <ecl-payment-details
               [contractNumber]="route.number"

@@ -16,7 +16,10 @@ export class AccordionCollapseHelper {
     return this.isCollapsedByElement(container) ? this.expand(container, sourceElement) : this.collapse(container);
   }
 
-  /** Opens the block, then scrolls the source element, such as the tapped header, to the top of the window. */
+  /**
+   * Opens the block, then scrolls the source element, such as the tapped header, to the top of the window. If the header needs what is above
+   * it, such as a name, an element around both with `data-accordion-top` is scrolled there instead.
+   */
   static async expand(container: HTMLElement, sourceElement?: Element): Promise<true> {
     const { style, dataset, scrollHeight } = container;
     style.transition = transition();
@@ -27,7 +30,8 @@ export class AccordionCollapseHelper {
     // From now on, the block's height follows its content.
     style.height = 'auto';
     style.overflow = 'visible';
-    sourceElement?.scrollIntoView?.({ behavior: isStill() ? 'auto' : 'smooth', block: 'start' });
+    const top = sourceElement?.closest('[data-accordion-top]') ?? sourceElement;
+    top?.scrollIntoView?.({ behavior: isStill() ? 'auto' : 'smooth', block: 'start' });
     return true;
   }
 
