@@ -1,5 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
-import { Store } from '@ngxs/store';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Actions, Store, ofActionSuccessful } from '@ngxs/store';
+import { map, startWith } from 'rxjs';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -10,7 +12,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
 import { PasswordStrength, newPasswordRules, newPasswordStrength } from '../../rules/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from '../../rules/password-validation-helper';
-import { UpdatePassword } from '../../state/authentication.actions';
+import { UpdatePassword, UserInfoReceived } from '../../state/authentication.actions';
 import { AuthenticationState } from '../../state/authentication.state';
 import { IdentityProviderService } from '../../state/session/identity-provider.service';
 import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
@@ -29,7 +31,17 @@ export class UpdatePasswordPage {
   private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
 
-  private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
+  /**
+   * Only follows the answers of the back end: after a change, the state marks the password as no longer temporary or expired, and the form
+   * would turn into another one until the next page opens.
+   */
+  private readonly userInfo = toSignal(
+    inject(Actions).pipe(
+      ofActionSuccessful(UserInfoReceived),
+      startWith(undefined),
+      map(() => this.store.selectSnapshot(AuthenticationState.userInfo)),
+    ),
+  );
   protected readonly isTemporary = computed(() => !!this.userInfo()?.isCodeConfidentielTemporaire);
   protected readonly isExpired = computed(() => !this.isTemporary() && !!this.userInfo()?.isCodeConfidentielExpire);
   protected readonly isVoluntaryUpdate = computed(() => !!this.userInfo() && !this.isTemporary() && !this.isExpired());
