@@ -1,4 +1,4 @@
-import { afterEach, beforeEach } from 'vitest';
+import { afterEach, beforeEach, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../../cards/lx-selectable-card/lx-selectable-card';
@@ -62,6 +62,23 @@ describe('lx-card-swiper', () => {
     all('.current lx-selectable-card')[0].shadowRoot!.querySelector<HTMLElement>('.close')!.focus();
     await setProps({ slidesInput: cardsOf(2) });
     expect(root.shadowRoot!.activeElement).toHaveProperty('componentText', 'Carte 2');
+  });
+
+  it.each([
+    ['a single card as wide as the page', 390, [1], 0, [16, 374]],
+    ['all cards equally wide if they fit', 820, [1, 2], 1, [422, 796]],
+    ["the page's margin before a card further on", 390, [1, 2, 3], 1, [16, 296]],
+  ])('shows %s in a small window', async (_, width, ids, at, [left, right]) => {
+    await page.viewport(width, 800);
+    const { root, all } = await show(...ids);
+    root.style.cssText = 'position: absolute; inset: 0 0 auto';
+    const swiper = await (all('lx-swiper')[0] as HTMLLxSwiperElement).getSwiperController();
+    await vi.waitFor(() => {
+      swiper!.update();
+      swiper!.slideTo(at, 0);
+      const card = all('lx-selectable-card')[at].shadowRoot!.querySelector('.card')!.getBoundingClientRect();
+      expect([card.left, card.right]).toEqual([left, right]);
+    });
   });
 
   it.each([

@@ -149,10 +149,11 @@ export class LxCardSwiper {
 
   render() {
     if (this.breakpoint === 'L' || this.breakpoint === 'XL') return this.renderStack();
-    // The cards keep their width, so the window shows as many as fit.
+    // The window shows as many cards as fit. If all do, they share its width.
     return carousel({
       slides: this.cards.map(this.renderCard),
       slidesPerView: 'auto',
+      slideAdditionalStyle: 'flexible',
       enablePagination: this.cards.length > 1,
     });
   }
