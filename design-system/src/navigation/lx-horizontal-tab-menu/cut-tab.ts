@@ -1,7 +1,7 @@
 import type Swiper from 'swiper';
 
 /** Pixels by which the space at each side of a tab may shrink to make all tabs fit. */
-const CLOSER = 4;
+const CLOSER = 6;
 
 /**
  * Returns the additional space at each side of a tab, which is negative if the tabs must move closer together. If not all tabs fit, the
@@ -27,11 +27,12 @@ export function spreadTabs(widths: number[], room: number): { spread: number; is
 
 /**
  * Makes the strip stop where the first visible tab is cut through its middle, to show that there are more before it. The two ends of the
- * strip are exceptions.
+ * strip are exceptions. If the next tab is too wide to be in view then, the first one is cut further. `spread` is the additional space at
+ * each side of a tab.
  */
-export function restBehindCutTab(swiper: Swiper): void {
-  const { slidesSizesGrid: widths, snapGrid } = swiper;
+export function restBehindCutTab(swiper: Swiper, spread: number): void {
+  const { size: room, slidesSizesGrid: widths, snapGrid } = swiper;
   const end = snapGrid.at(-1)!;
-  swiper.slidesGrid = swiper.slidesGrid.map((start, at) => (at ? start - widths[at - 1] / 2 : start));
+  swiper.slidesGrid = swiper.slidesGrid.map((start, at) => (at ? start - Math.min(widths[at - 1] / 2, room - widths[at] + spread) : start));
   swiper.snapGrid = [...new Set(swiper.slidesGrid.map((start) => Math.min(start, end)))];
 }

@@ -45,7 +45,7 @@ describe('lx-horizontal-tab-menu', () => {
     [5, 1200, 'a list', { nav: true, 'lx-swiper': false, '.vertical': true, 'lx-divider': false }],
     [2, 1200, 'a list', { nav: true, 'lx-swiper': false, '.vertical': true, 'lx-divider': false }],
   ])('lays %i tabs out in a window of %i px as %s', async (count, width, _, parts) => {
-    const { has } = await show(count);
+    const { has } = await show(count, '380px');
     await page.viewport(width, 800);
     await vi.waitFor(() => expect(Object.fromEntries(Object.keys(parts).map((part) => [part, has(part)]))).toEqual(parts));
   });
@@ -84,6 +84,17 @@ describe('lx-horizontal-tab-menu', () => {
       const { left, width } = find('[slot=slides-1]').getBoundingClientRect();
       expect(left + width / 2).toBeCloseTo(root.getBoundingClientRect().left, 0);
     });
+  });
+
+  it('shows three tabs as a strip if their texts need more room', async () => {
+    const { root, find } = await show(3, '300px');
+    await vi.waitFor(() => expect(find('lx-swiper')).toBeTruthy());
+    find('[slot=slides-2] button').click();
+    const label = () => find('[aria-current] .label').getBoundingClientRect();
+    await vi.waitFor(() => expect(label().right).toBeLessThan(root.getBoundingClientRect().right));
+    expect(label().left).toBeGreaterThan(root.getBoundingClientRect().left);
+    root.style.width = '400px';
+    await vi.waitFor(() => expect(find('lx-swiper')).toBeNull());
   });
 
   it('shades each end where more tabs are hidden', async () => {

@@ -33,8 +33,8 @@ export class LxHorizontalTabMenu {
   @Event() onClick!: EventEmitter<TabMenuItem>;
 
   @State() private vertical = false;
-  /** Whether the strip is too narrow for all tabs. */
-  @State() private showInnerShade = true;
+  /** Whether the window is too narrow for all tabs. */
+  @State() private showInnerShade = false;
   @State() private isSliderAtTheEnd = false;
   @State() private isSliderAtTheStart = true;
 
@@ -45,6 +45,8 @@ export class LxHorizontalTabMenu {
   /** Selected tab and widths for which the strip was last positioned. */
   private revealed?: string;
   private isTapped = false;
+  /** Additional space at each side of a tab, in pixels. */
+  private spread = 0;
   private readonly observer = new ResizeObserver(() => this.measure());
 
   connectedCallback() {
@@ -61,21 +63,22 @@ export class LxHorizontalTabMenu {
   }
 
   private get isStrip(): boolean {
-    return this.tabs?.length > 3 && !this.vertical;
+    return (this.tabs?.length > 3 || this.showInnerShade) && !this.vertical;
   }
 
   private measure() {
     const containerSize = this.host.clientWidth;
     this.vertical = containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
-    if (!this.isStrip || !this.carousel) return;
+    const menu = this.host.shadowRoot!.querySelector('nav');
+    if (this.vertical || !menu) return;
     // Sets the widths directly: another rendering would show the tabs moving. Each tab is as wide as its text, up to two thirds of the
-    // strip.
-    const { style } = this.carousel;
+    // menu.
+    const { style } = menu;
     const widest = containerSize / 1.5;
     style.setProperty('--widest', `${widest}px`);
     style.setProperty('--narrowest', widest < 120 ? `${widest}px` : '');
     style.removeProperty('--spread');
-    const tabs = Array.from(this.carousel.querySelectorAll('button'));
+    const tabs = Array.from(menu.querySelectorAll('button'));
     // A late font or the customer's text spacing changes the widths of the labels.
     for (const tab of tabs) this.observer.observe(tab.lastElementChild!);
     const { spread, isCut } = spreadTabs(
@@ -83,6 +86,7 @@ export class LxHorizontalTabMenu {
       containerSize,
     );
     style.setProperty('--spread', `${spread}px`);
+    this.spread = spread;
     this.showInnerShade = isCut;
     // Rounds the widths: their fractions change with the strip's position, and each change would move the strip again.
     this.follow([...tabs.map(({ offsetWidth }) => offsetWidth), containerSize]);
@@ -99,9 +103,10 @@ export class LxHorizontalTabMenu {
     };
     if (swiper !== this.followed) {
       this.followed = swiper;
+      this.revealed = undefined;
       swiper.on('toEdge', look);
       swiper.on('fromEdge', look);
-      swiper.on('slidesUpdated', restBehindCutTab);
+      swiper.on('slidesUpdated', () => restBehindCutTab(swiper, this.spread));
     }
     const selected = this.tabs.findIndex(({ active }) => active);
     const strip = [selected, ...measures].join();
