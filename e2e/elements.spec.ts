@@ -19,7 +19,7 @@ test('on another page, an element passes its values to the elements inside it, e
   await expect(page.getByText('Où vous habitez')).toBeVisible();
 });
 
-test('the code that the showcase gives for an element creates the same element on another page', async ({ page }) => {
+test('the code that the showcase gives for an element works on another page, also if it is copied twice', async ({ page }) => {
   const question = 'Un "contrat" & des garanties ?';
   const answer = `L'option </script> "A" & B`;
   await page.goto('/elements/ui-showcase/checkboxes#lx-radio-buttons-list');
@@ -31,7 +31,9 @@ test('the code that the showcase gives for an element creates the same element o
   const code = page.getByLabel('Code');
   await expect(code).toContainText('contrat');
   await expect(code).toContainText('option');
-  await openOtherPage(page, await code.innerText());
-  await expect(page.getByText(question)).toBeVisible();
-  await expect(page.getByRole('radio', { name: answer })).toBeChecked();
+  await openOtherPage(page, (await code.innerText()).repeat(2));
+  for (const at of [0, 1]) {
+    await expect(page.getByText(question).nth(at)).toBeVisible();
+    await expect(page.getByRole('radio', { name: answer }).nth(at)).toBeChecked();
+  }
 });

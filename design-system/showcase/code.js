@@ -1,6 +1,6 @@
 /**
- * Returns the HTML that creates an element with these values, as other pages would write it. A script sets what an attribute can't hold,
- * and calls a method.
+ * Returns the HTML that creates an element with these values, as other pages would write it. A script right after the element sets what an
+ * attribute can't hold, and calls a method.
  */
 export function codeOf({ tag, props }, { values, style, html = '', call }) {
   const changed = props.filter(({ name, default: initial }) => values[name] !== undefined && literal(values[name]) !== initial);
@@ -10,10 +10,11 @@ export function codeOf({ tag, props }, { values, style, html = '', call }) {
   const start = line.length < 60 ? `<${line}>` : `<${[tag, ...attributes].join('\n  ')}\n>`;
 
   const steps = changed.filter((prop) => !fits(prop, values[prop.name])).map(({ name }) => `element.${name} = ${literal(values[name])};`);
-  if (call) steps.push(`await customElements.whenDefined('${tag}');`, `element.${call[0]}(${call.slice(1).map(literal).join(', ')});`);
-  if (steps.length) steps.unshift(`const element = document.querySelector('${tag}');`);
-  const script = steps.map((step) => `  ${step.replaceAll('\n', '\n  ')}\n`).join('');
-  return `${start}${html}</${tag}>${script && `\n\n<script type="module">\n${script}</script>`}`;
+  if (call) steps.push(`customElements.whenDefined('${tag}').then(() => element.${call[0]}(${call.slice(1).map(literal).join(', ')}));`);
+  // The block keeps `element` apart from that of other scripts on the page.
+  if (steps.length) steps.unshift('const element = document.currentScript.previousElementSibling;');
+  const script = steps.map((step) => `    ${step.replaceAll('\n', '\n    ')}\n`).join('');
+  return `${start}${html}</${tag}>${script && `\n<script>\n  {\n${script}  }\n</script>`}`;
 }
 
 /** Returns whether the attribute of a property can hold a value. If several types are allowed, an attribute is always a text. */
