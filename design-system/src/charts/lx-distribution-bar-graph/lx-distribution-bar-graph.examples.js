@@ -7,7 +7,7 @@ const dataToSet = [
 export default [
   {
     title: 'Avec textes et légende',
-    ground: 'sheet',
+    ground: 'white',
     props: [{ dataToSet, showCentralText: true, leftText: '19', rightText: 'trajets cette semaine', showLegend: true }],
   },
 ];

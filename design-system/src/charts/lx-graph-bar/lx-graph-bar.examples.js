@@ -6,7 +6,7 @@ const graphBarData = [
 export default [
   {
     title: 'Épargne et objectif',
-    ground: 'sheet',
+    ground: 'white',
     props: [
       {
         padding: true,

@@ -3,7 +3,7 @@ const labelsX = ['2026-07-01', '2026-08-01', '2026-09-01', '2026-10-01', '2026-1
 export default [
   {
     title: 'Valeur d’une part',
-    ground: 'sheet',
+    ground: 'white',
     props: [
       {
         padding: true,

@@ -5,7 +5,7 @@ const answer = { type: 'message', agent: true, username: 'Camille', content: 'Ou
 export default [
   {
     title: 'Vue du client',
-    ground: 'sheet',
+    ground: 'white',
     props: [
       { showAvatar: true, msg: question },
       { showAvatar: true, msg: answer },

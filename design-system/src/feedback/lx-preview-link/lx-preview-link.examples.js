@@ -1,7 +1,7 @@
 export default [
   {
     title: 'Avec une image',
-    ground: 'sheet',
+    ground: 'white',
     props: [
       {
         previewAnimationStatus: 'show',

@@ -4,4 +4,4 @@ const chips = [
   { id: 3, text: 'Auto' },
 ];
 
-export default [{ title: 'Avec un titre', ground: 'sheet', props: [{ text: 'Ce qui vous intéresse', chips }] }];
+export default [{ title: 'Avec un titre', ground: 'white', props: [{ text: 'Ce qui vous intéresse', chips }] }];

@@ -3,4 +3,4 @@ const futureCard = [
   { id: 2, image: 'assets/img/icons/a09-car-insurance.svg', text: 'Une voiture' },
 ];
 
-export default [{ title: 'Vos projets', ground: 'sheet', props: [{ futureCard }] }];
+export default [{ title: 'Vos projets', ground: 'white', props: [{ futureCard }] }];

@@ -42,7 +42,7 @@ export default [
       },
     ],
   },
-  { title: 'Ouverte', ground: 'white', props: [{ ...field, value: 'Optique', style: { 'margin-bottom': '16rem' }, opened: true }] },
+  { title: 'Ouverte', ground: 'white', props: [{ ...field, value: 'Optique', style: { 'margin-block': '16rem' }, opened: true }] },
   { title: 'Sur un fond rouge', ground: 'red', props: [{ ...field, ...help, isBackground: true }] },
   {
     title: 'Textes longs',

@@ -3,7 +3,7 @@ const slider = { steps: ['Rien', 'Peu', 'Moyen', 'Assez', 'Tout'], leftLabel: 'P
 export default [
   {
     title: 'Depuis la gauche, depuis le milieu',
-    ground: 'sheet',
+    ground: 'white',
     props: [
       { ...slider, initialIndex: 3 },
       { ...slider, isStartFromCenter: true, initialIndex: 1 },

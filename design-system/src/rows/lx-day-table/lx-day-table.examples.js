@@ -11,4 +11,4 @@ const office = {
   closedText: 'Fermé',
 };
 
-export default [{ title: 'Petit et grand texte', ground: 'sheet', props: [{ ...office, isTextSmall: true }, office] }];
+export default [{ title: 'Petit et grand texte', ground: 'white', props: [{ ...office, isTextSmall: true }, office] }];
