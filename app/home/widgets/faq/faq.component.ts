@@ -1,6 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { DeviceService } from 'app/core/device/device.service';
+import { innermostFocus } from 'app/core/device/innermost-focus';
 import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -28,6 +30,7 @@ export class FaqComponent {
   readonly searchTracking = input.required<string>();
   readonly searched = output<string>();
 
+  private readonly device = inject(DeviceService);
   private readonly store = inject(Store);
   private readonly text = translator();
 
@@ -42,6 +45,12 @@ export class FaqComponent {
   protected readonly filters = computed(() =>
     this.filterButtons().map((button) => ({ ...button, text: this.text(`faq.filters.${button.id}`) })),
   );
+
+  protected searchByKey(text = ''): void {
+    this.searched.emit(text);
+    // Closes the phone's keyboard, which would cover the answers.
+    if (this.device.isMobile()) innermostFocus()?.blur();
+  }
 
   protected selectFilter({ detail }: Event & { detail?: { filter: FaqSelectFilter['payload'] } }): void {
     if (detail) this.store.dispatch(new FaqSelectFilter({ id: detail.filter.id, active: detail.filter.active }));
