@@ -22,30 +22,32 @@ interface OtpDetails {
     <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>
     <lx-divider [hrShow]="true" [fullWidth]="true" />
     <p [innerHTML]="'strong.auth.validation.otp.text' | translate | safeHtml"></p>
-    <lx-otp-input
-      #code
-      eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
-      positioning="left"
-      placeholder=""
-      [numbers]="digits"
-      [isMasked]="false"
-      [clearBackground]="true"
-      [isBackground]="true"
-      [fillToLeft]="true"
-      (checkEvent)="otpDetails.set($event.detail)"
-    />
-    <lx-link-with-icon
-      icon="ios-arrow-forward"
-      trackEventClick="strong.auth.otp.confirmation.code.resent"
-      [componentText]="'strong.auth.validation.otp.resend.code' | translate"
-      (click)="facade.twoFactorAuthenticationGetOtp(true); code.clearOtp()"
-    />
-    <lx-primary-button
-      eclAction="strong.auth.validation.otp.validate"
-      tracking="strong.auth.otp.confirmation.submit.button"
-      [disabled]="!isComplete()"
-      (buttonClicked)="validate()"
-    />
+    <form novalidate (submit)="$event.preventDefault(); validate()">
+      <lx-otp-input
+        #code
+        eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
+        positioning="left"
+        placeholder=""
+        [numbers]="digits"
+        [isMasked]="false"
+        [clearBackground]="true"
+        [isBackground]="true"
+        [fillToLeft]="true"
+        (checkEvent)="otpDetails.set($event.detail)"
+      />
+      <lx-link-with-icon
+        icon="ios-arrow-forward"
+        trackEventClick="strong.auth.otp.confirmation.code.resent"
+        [componentText]="'strong.auth.validation.otp.resend.code' | translate"
+        (click)="facade.twoFactorAuthenticationGetOtp(true); code.clearOtp()"
+      />
+      <lx-primary-button
+        eclSubmitOnPress
+        eclAction="strong.auth.validation.otp.validate"
+        tracking="strong.auth.otp.confirmation.submit.button"
+        [disabled]="!isComplete()"
+      />
+    </form>
   `,
 })
 export class OtpConfirmationPage {
