@@ -1,4 +1,6 @@
 import { Directive, ElementRef, inject, input, output, signal } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionCollapseHelper } from './accordion-collapse-helper';
@@ -24,6 +26,7 @@ export class AccordionGroupDirective {
   readonly accordionAllowMultipleOpen = input(false);
   readonly listAccordionIdsOpen = output<string[]>();
 
+  private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   /** Ids of the open items, in the order in which they were opened. */
   private readonly openIds = signal<string[]>([]);
@@ -59,6 +62,8 @@ export class AccordionGroupDirective {
     await new Promise((drawn) => setTimeout(drawn));
     const others = this.openIds().filter((id) => id !== accordionOpenId);
     if (!this.accordionAllowMultipleOpen()) await Promise.all(others.map(close));
+    // An opened item moves to the top of the page, where an earlier message would cover its header.
+    if (AccordionCollapseHelper.isCollapsed(accordionOpenId)) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     await AccordionCollapseHelper.toggle(accordionOpenId, sourceElement);
 
     const isOpen = !AccordionCollapseHelper.isCollapsed(accordionOpenId);

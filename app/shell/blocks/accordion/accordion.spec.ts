@@ -1,5 +1,6 @@
 import { Component, signal, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionCollapseHelper } from './accordion-collapse-helper';
 import { AccordionRowComponent } from './accordion-row.component';
@@ -39,9 +40,11 @@ class PaymentsPage {
   readonly group = viewChild.required(AccordionGroupDirective);
 }
 
+const store = { provide: Store, useValue: { dispatch: () => undefined } };
+
 function setUp(isMultiple = false) {
   const sendTrackEvent = vi.fn();
-  TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: { sendTrackEvent } }] });
+  TestBed.configureTestingModule({ providers: [store, { provide: TrackingService, useValue: { sendTrackEvent } }] });
   const fixture = TestBed.createComponent(Page);
   const page = fixture.componentInstance;
   page.isMultiple.set(isMultiple);
@@ -96,7 +99,7 @@ describe('an accordion group', () => {
   it('shows the rows of the next page closed, even if one was open before', () => {
     // Angular reports that all rows are replaced.
     vi.spyOn(console, 'warn').mockImplementation(() => undefined);
-    TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: {} }] });
+    TestBed.configureTestingModule({ providers: [store, { provide: TrackingService, useValue: {} }] });
     const fixture = TestBed.createComponent(PaymentsPage);
     fixture.detectChanges();
     const { group, payments } = fixture.componentInstance;
