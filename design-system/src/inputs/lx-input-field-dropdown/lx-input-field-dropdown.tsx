@@ -371,7 +371,8 @@ export class LxInputFieldDropdown {
   private renderIcon() {
     const arrow = this.opened ? 'ios-arrow-up' : 'ios-arrow-down';
     return (
-      <span class="icon">
+      // A tap on the lens must not take the focus from the search field: the field would count as left, and show an error.
+      <span class="icon" onMouseDown={(event) => this.isSearchDropdown && event.preventDefault()}>
         <lx-ionicon
           name={this.isLensIcon ? 'search' : arrow}
           size="2.4rem"
