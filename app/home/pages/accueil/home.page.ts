@@ -3,7 +3,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular';
 import { Store } from '@ngxs/store';
-import { debounceTime, filter, interval, startWith, take, takeUntil } from 'rxjs';
+import { filter, interval, scan, take, takeUntil } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ContractListComponent } from 'app/contracts/widgets/contract-list/contract-list.component';
 import { HOME_DOCUMENTS_COUNT } from 'app/core/area-constants';
@@ -138,9 +138,9 @@ export class HomePage {
     // several times meanwhile, asks only once.
     interval(BUSY_CHECK_MS)
       .pipe(
-        filter(isCustomerBusy),
-        startWith(0),
-        debounceTime(EVALUATION_WAIT_MS),
+        // After the end of the session, the login page may be open.
+        scan((calm) => (isCustomerBusy() || !this.store.selectSnapshot(UserState.isLogged) ? 0 : calm + BUSY_CHECK_MS), 0),
+        filter((calm) => calm >= EVALUATION_WAIT_MS),
         take(1),
         takeUntil(this.customerLeaves$),
         filter(() => this.store.selectSnapshot(UserState.appEvaluationActivated)),
