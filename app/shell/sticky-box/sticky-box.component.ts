@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, afterRenderEffect, effect, inject, signal, viewChild } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { UserState } from 'app/authentication/state/user.state';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { translator } from 'app/core/i18n/translator';
@@ -9,6 +10,8 @@ import { isPageComing } from '../page-container/coming-pages';
 
 /** In pixels. */
 const HEADER_HEIGHT = 52;
+/** Time in which a customer notices a message. */
+const NOTICE_MS = 1000;
 
 const shown = (selector: string) => Array.from(document.querySelectorAll(selector)).filter((place) => place.checkVisibility());
 
@@ -64,6 +67,8 @@ export class StickyBoxComponent {
   protected readonly options = this.store.selectSignal(StickyBoxState.stickyBox);
   protected readonly isHidden = this.store.selectSignal(StickyBoxState.isHidden);
   protected readonly uncovered = signal(0);
+  /** Options of the last message that could be seen for long enough to be noticed. */
+  private noticed?: unknown;
 
   constructor() {
     this.closeWhenSeen();
@@ -80,12 +85,17 @@ export class StickyBoxComponent {
 
   /**
    * Closes a message that was there when the customer last tapped, as soon as another page opens. A newer one stays, as it may tell why the
-   * page has opened. A message always has its own options, so they identify it.
+   * page has opened. So does a failure that came just before the tap, as it may be unread: it can be about money. But before the login, a
+   * quick tap often answers the message, such as one on the link for a forgotten password.
+   * A message always has its own options, so they identify it.
    */
   private closeWhenSeen(): void {
     const message = () => this.store.selectSnapshot(StickyBoxState.stickyBox);
     let seen: unknown;
-    const see = () => (seen = message());
+    const see = () => {
+      const current = message();
+      if (current.green || current === this.noticed || !this.store.selectSnapshot(UserState.isLogged)) seen = current;
+    };
     // Called before the tap takes effect, as it may show a new message at once.
     for (const tap of ['click', 'submit', 'ionBackButton']) addEventListener(tap, see, true);
     // The browser's own buttons.
@@ -97,6 +107,9 @@ export class StickyBoxComponent {
 
   private async present(): Promise<void> {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
+    const current = this.store.selectSnapshot(StickyBoxState.stickyBox);
+    // On a hidden page, the next frame only comes when the customer is back.
+    requestAnimationFrame(() => setTimeout(() => (this.noticed = current), NOTICE_MS));
     await customElements.whenDefined('lx-sticky-box');
     const box = this.box().nativeElement;
     // Without a new text, the box would show its last one.
