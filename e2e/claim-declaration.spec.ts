@@ -95,7 +95,7 @@ test.describe('a file whose upload fails', () => {
     await expect(page.getByRole('button', { name: 'toit.png' }).first()).toBeFocused();
     await page.getByRole('button', { name: 'Supprimer toit.png' }).click({ trial: true });
     await goOn(page);
-    await expect(page.getByRole('heading', { name: 'Un problème technique' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Un problème technique' })).toBeFocused();
     await page.getByRole('button', { name: 'Retour' }).last().click();
     await expect(page.getByText('toit.png')).toBeVisible();
   });

@@ -177,10 +177,12 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   private showSection(): void {
     const show = () => {
       void this.element.querySelector('ion-content')?.scrollToTop();
-      const heading = this.element.querySelector<HTMLElement>('ion-content h1');
-      heading?.focus({ preventScroll: true });
       this.titles.updateTitle(this.router.routerState.snapshot);
-      if (heading) this.title.setTitle(`${heading.textContent.trim()} – ${this.title.getTitle()}`);
+      const heading = this.element.querySelector<HTMLElement>('ion-content h1');
+      if (!heading) return;
+      heading.tabIndex = -1;
+      heading.focus({ preventScroll: true });
+      this.title.setTitle(`${heading.textContent.trim()} – ${this.title.getTitle()}`);
     };
     afterNextRender(show, { injector: this.injector });
   }
