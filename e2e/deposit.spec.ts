@@ -128,9 +128,11 @@ test('a customer pays in 1,500 € with a new split: the exact amounts are sent,
   await page.getByText('Renvoyer le code', { exact: true }).click();
   await page.locator('ion-modal', { hasText: 'Code envoyé' }).getByRole('button', { name: 'Fermer' }).click();
   await expect(button(page, 'Valider')).toBeDisabled();
-  // Without a connection, the typed code stays in its field and can be sent later.
+  // Without a connection, the typed code stays in its field and can be sent later, also if a new one was asked for.
   await setOffline(page, true);
   await typeCode(page, '123456');
+  await expect(page.getByText('problème de connexion réseau')).toBeVisible();
+  await page.getByText('Renvoyer le code', { exact: true }).click();
   await expect(page.getByText('problème de connexion réseau')).toBeVisible();
   await setOffline(page, false);
   await button(page, 'Valider').dblclick();

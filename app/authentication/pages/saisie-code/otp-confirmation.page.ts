@@ -1,4 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { skip } from 'rxjs';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
@@ -39,7 +41,7 @@ interface OtpDetails {
         icon="ios-arrow-forward"
         trackEventClick="strong.auth.otp.confirmation.code.resent"
         [componentText]="'strong.auth.validation.otp.resend.code' | translate"
-        (click)="facade.twoFactorAuthenticationGetOtp(true); code.clearOtp()"
+        (click)="facade.twoFactorAuthenticationGetOtp(true)"
       />
       <lx-primary-button
         eclSubmitOnPress
@@ -55,6 +57,12 @@ export class OtpConfirmationPage {
   protected readonly digits = DIGITS;
   protected readonly otpDetails = signal<OtpDetails | undefined>(undefined);
   protected readonly isComplete = computed(() => this.otpDetails()?.error === 'Valid');
+  private readonly code = viewChild<ElementRef<HTMLLxOtpInputElement>>('code');
+
+  constructor() {
+    // Each code has its own context. If no new one could be sent, the typed code stays, as it's still valid.
+    this.facade.contextId$.pipe(skip(1), takeUntilDestroyed()).subscribe(() => void this.code()?.nativeElement.clearOtp());
+  }
 
   protected validate(): void {
     this.facade.otpConfirmationPageValidateOtp(this.otpDetails()!.value);
