@@ -4,6 +4,7 @@ import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { WayBackService } from 'app/shell/way-back.service';
 import { WayBackState } from 'app/shell/way-back.state';
 import { testApp } from 'app/testing/test-app';
@@ -77,6 +78,14 @@ describe('an exceptional deposit', () => {
     expect(deposit().repartitionFonds).toEqual([a, b, c, euroLine]);
     expect(app.store.selectSnapshot(Selectors.repartitionUc)).toBe(50);
     expect(app.store.selectSnapshot(Selectors.repartitionsFondsUC)).toEqual([a, b, c]);
+  });
+
+  it('does not show the outcome of an earlier one as its own', () => {
+    const kept = TestBed.inject(CustomerStorageService);
+    const ends = ['etape-6', 'erreur'].map((end) => `${FUNNEL}/${end}`);
+    ends.forEach((url) => kept.addEnd(url));
+    begin();
+    expect(ends.filter((url) => kept.isEnd(url))).toEqual([]);
   });
 
   it.each([

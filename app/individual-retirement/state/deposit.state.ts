@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import type { NavigationExtras } from '@angular/router';
+import { type NavigationExtras, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, tap } from 'rxjs';
@@ -18,6 +18,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { ReturnFromRequest } from 'app/shell/way-back.actions';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
@@ -48,6 +49,8 @@ const depositPath = (contractNumber: string, page: string) => [
 @Injectable()
 export class ExceptionalDepositState {
   private readonly api = inject(ExceptionalDepositService);
+  private readonly kept = inject(CustomerStorageService);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   /**
    * A deposit may be open in several browser tabs. Once it is recorded from one tab, or its outcome is unknown, the other tabs discard it,
@@ -74,6 +77,7 @@ export class ExceptionalDepositState {
   ) {
     const { eligibility, repartitionFonds = [], contractNumber = '' } = aggregatedInfo;
     const split = currentSplit(repartitionFonds, fund);
+    this.forgetOutcomesOn(contractNumber);
     setState({
       ...defaults,
       eligibility,
@@ -156,7 +160,14 @@ export class ExceptionalDepositState {
     return dispatch(new ReturnFromRequest(contractNumber, contract));
   }
 
+  /** From now on, no earlier outcome can be taken for that of the new deposit, for example after a step back. */
+  private forgetOutcomesOn(contractNumber: string): void {
+    for (const { path } of [DEPOSIT_STEPS.done, DEPOSIT_STEPS.error])
+      this.kept.forgetEnd(this.router.createUrlTree(['/', ...depositPath(contractNumber, path)]).toString());
+  }
+
   private forgetDepositOn(contractNumber: string): void {
+    this.forgetOutcomesOn(contractNumber);
     this.store.dispatch(new RetirementContractPageClearExceptionalDepositEligibility(contractNumber));
     if (this.store.selectSnapshot(currentContractNumber) === contractNumber)
       this.store.dispatch(new Actions.ClearStateExceptionalDeposit());
