@@ -226,7 +226,14 @@ test('links open pages of the app, after the login if needed, and can only chang
   await openLink(page, contracts);
   await expect(page).toHaveURL('/contrats');
   // This link leads to the confirmation of a reimbursement request. The confirmation doesn't open, as no request was sent.
-  await openLink(page, 'orvantis://goToPage?pagePath=sante/demande-remboursement/0038114207/etape-4');
+  const confirmation = 'orvantis://goToPage?pagePath=sante/demande-remboursement/0038114207/etape-4';
+  await openLink(page, confirmation);
+  await expect(page).toHaveURL(/contrats\/sante/);
+  // Nor does it after a login.
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await openLink(page, confirmation);
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
   await expect(page).toHaveURL(/contrats\/sante/);
   await openLink(page, 'orvantis://setenv?env=https://evil.example');
   await openLink(page, 'orvantis://goToPage?pagePath=accueil');

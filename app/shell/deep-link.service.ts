@@ -5,6 +5,7 @@ import { AuthenticationService } from 'app/authentication/state/authentication.s
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 
 /** Follows the links that open the phone app: "setenv?env=rec" proposes other back ends, "goToPage?pagePath=accueil" opens a page. */
@@ -13,6 +14,7 @@ export class DeepLinkService {
   private readonly app = inject(PLATFORM).app;
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService);
+  private readonly kept = inject(CustomerStorageService);
   private readonly modals = inject(ModalService);
   private readonly router = inject(Router);
   private readonly telemetry = inject(TelemetryService);
@@ -26,7 +28,13 @@ export class DeepLinkService {
     const { pathname, searchParams } = parseDeepLinkUrl(url);
     const [env, pagePath] = [searchParams.get('env'), searchParams.get('pagePath')];
     if (pathname === 'setenv' && env) await this.offerEnvironment(env.toLowerCase());
-    if (pathname === 'goToPage' && pagePath) await this.router.navigateByUrl(pagePath);
+    if (pathname === 'goToPage' && pagePath) await this.openPage(pagePath);
+  }
+
+  /** A link to the confirmation of a request confirms nothing, not even after a login. */
+  private async openPage(path: string): Promise<void> {
+    await this.router.navigateByUrl(path);
+    this.kept.forgetEnd(this.router.parseUrl(path).toString());
   }
 
   /**
