@@ -92,6 +92,14 @@ test('"Retour au contrat" leads to the contract, and the arrow there does not le
   await expect(page).toHaveURL('/contrats/auto-moto/0041729380/documents');
   await goBack();
 
+  // Nor to the list in which the form was chosen.
+  await page.getByText('0041729380').click();
+  await button(page, 'Faire une autre demande').click();
+  await page.getByRole('main').getByText('Demande de duplicata de contrat').click();
+  await send();
+  await expect(page).toHaveURL('/contrats/auto-moto/0041729380/detail');
+  await goBack();
+
   // The form can also be opened from other pages than the contract.
   await page.goto('/demande-en-ligne/auto-moto/demande de duplicata de contrat/0041729380');
   await send();

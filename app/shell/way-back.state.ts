@@ -2,8 +2,12 @@ import { Injectable, inject } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { Action, State, StateContext } from '@ngxs/store';
 import { EMPTY, type Observable, filter, take } from 'rxjs';
+import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ReturnFromRequest } from './way-back.actions';
 import { WayBackService } from './way-back.service';
+
+/** The lists of online forms. A contract's page opens one of them, in which the customer chooses a form. */
+const FORM_LISTS = new RegExp(`^/${ONLINE_REQUEST_ROUTE}(/[^/]+)?$`);
 
 /** The part of the way back that only logged-in customers need, so that the login page doesn't load it. */
 @State({ name: 'wayBack' })
@@ -29,9 +33,12 @@ export class WayBackState {
     if (!isOutcome && !current.request) return dispatch(open);
     // From now on, the way back skips the request with its outcome.
     for (const page of pages) if (page && (page === current || (page.request && page.request === current.request))) page.isClosed = true;
-    const { url = '' } = pages.slice(0, place).findLast((page) => !page?.isClosed) ?? {};
+    const before = pages.slice(0, place);
+    const start = before.findLastIndex((page) => !page?.isClosed && !FORM_LISTS.test(page?.url ?? ''));
+    const { url = '' } = before[start] ?? {};
     // Older links contain the number of a contract encoded twice.
     if (!url.replaceAll('%25', '%').split('/').includes(encodeURIComponent(origin))) return dispatch(open);
+    for (const page of before.slice(start + 1)) page!.isClosed = true;
     this.wayBack.goBack();
     return this.opened$.pipe(take(1));
   }
