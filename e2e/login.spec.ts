@@ -151,6 +151,7 @@ for (const { login, password, message } of refusals) {
 
 test("a message closes when the customer goes on to another page, by a tap or by the browser's buttons", async ({ page }) => {
   const message = page.getByRole('alert').filter({ hasText: "n'est pas reconnu" });
+  await page.clock.install();
   await page.goto('/connexion');
   await logIn(page, 'particulier', 'faux');
   await expect(message).toBeVisible();
@@ -160,6 +161,7 @@ test("a message closes when the customer goes on to another page, by a tap or by
   await page.goBack();
   await logIn(page, 'particulier', 'faux');
   await expect(message).toBeVisible();
+  await page.clock.runFor('00:02');
   await page.goForward();
   await expect(page).not.toHaveURL('/connexion');
   await expect(message).toBeHidden({ timeout: 5000 });

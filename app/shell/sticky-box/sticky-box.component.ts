@@ -98,8 +98,8 @@ export class StickyBoxComponent {
     };
     // Called before the tap takes effect, as it may show a new message at once.
     for (const tap of ['click', 'submit', 'ionBackButton']) addEventListener(tap, see, true);
-    // The browser's own buttons.
-    window.navigation?.addEventListener('navigate', ({ userInitiated }) => userInitiated && see());
+    // The browser's own buttons, or a swipe. A step back that the app takes itself can come right after its message, which then stays.
+    addEventListener('popstate', () => this.noticed === message() && see(), true);
     inject(Router).events.subscribe((event) => {
       if (event instanceof NavigationStart && seen === message()) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     });
