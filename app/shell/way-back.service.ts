@@ -21,7 +21,7 @@ import type { RequestPage } from './request-routes';
 interface VisitedPage {
   /** URL without its query, set by `WayBackState` once the customer is logged in. */
   url?: string;
-  /** Name of the request, if the page is one of its steps. */
+  /** Name of the request, if the page is one of its steps. Undefined for other pages, and left out for the outcome of a request. */
   request?: string;
   /** Set once the request was sent or given up; the way back then skips the page. */
   isClosed?: boolean;
