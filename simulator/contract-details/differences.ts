@@ -5,7 +5,7 @@ import { olderHome } from './homes.ts';
 import { retirement } from './retirement.ts';
 import { vehicles } from './vehicles.ts';
 
-/** Turns the recorded flat into a house. */
+/** Turns the recorded flat, where two pupils live, into a house without children. */
 const house = (voie: string, rue: string, surface: number) => ({
   'detailContratFuePavra.residence': { voie, rue, surface, nbPieces: 5, qualiteProprietaire: 'mrh.pavra.maresidence.occupant.pro.occ' },
   'detailContratFuePavra.residence.residence.0': { valeur: 'mrh.pavra.maresidence.maison' },
@@ -13,6 +13,7 @@ const house = (voie: string, rue: string, surface: number) => ({
     libelle: 'mrh.pavra.maresidence.niveau',
     valeur: 'mrh.pavra.maresidence.niveau.3',
   },
+  'detailContratFuePavra.extensionsGaranties.garantiesScolaires.0': { souscrite: false, valeur: 'false' },
 });
 
 /** Sets whose accidents and liability a business contract covers. */
@@ -83,7 +84,6 @@ const details: Differences = {
       adresseComplete: '24 cours de la Liberté 69003 LYON',
       infoComplementaireSite: null,
       superficie: 140,
-      grandeChambreFrigorifique: true,
     },
   },
   // contract of the customer "entreprise"
@@ -131,10 +131,7 @@ const details: Differences = {
     },
   },
   // contract of the customer "retraite"
-  '0040118826': {
-    ...house('3', 'impasse des Lauriers', 112),
-    'detailContratFuePavra.extensionsGaranties.garantiesScolaires.0': { souscrite: false, valeur: 'false' },
-  },
+  '0040118826': house('3', 'impasse des Lauriers', 112),
 };
 
 const pets: Differences = {

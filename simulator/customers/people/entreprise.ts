@@ -39,6 +39,13 @@ export const entreprise = {
       cotisation: 540,
       csd: '263A',
       libelle2Contrat: 'Cyber Entreprise',
+      categorieFamille: {
+        bloc: 'Mon activité',
+        familleProduit: 'protection-numerique',
+        libelleProduitTranscode: 'Cyber Entreprise',
+        dematFiliere: 'IARD',
+        sphere: 'PRO',
+      },
     },
   ] satisfies ContractInShort[],
   bureaux: [offices.broker],
