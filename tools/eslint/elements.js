@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 // This rule checks the names of elements, properties and events in templates. Angular accepts any name on an unknown tag, so a misspelt one
 // would fail silently.
 const LET_THROUGH =
-  /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
+  /^(id|class|hidden|title|role|slot|style|tabindex|(aria|data)-.+|formControl(Name)?|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
 /** Inputs of the directive `eclAction`, which only works on buttons. */
 const OF_ACTION = /^(secondary|onBrand|tracking)$/;
 const PROPERTY = 0;
@@ -27,16 +27,17 @@ export const knownElements = {
         const element = elements.get(node.name);
         if (!element) return report(node.startSourceSpan, `There is no element <${node.name}>.`);
         const isAction = [...node.attributes, ...node.inputs].some(({ name }) => name === 'eclAction');
+        const isKnown = (name) => element.properties.has(name) || LET_THROUGH.test(name) || (isAction && OF_ACTION.test(name));
         for (const { name, keySpan, __originalType } of node.inputs) {
-          if (isAction && OF_ACTION.test(name)) continue;
-          if (__originalType === PROPERTY && !LET_THROUGH.test(name) && !element.properties.has(name)) {
-            report(keySpan, `<${node.name}> has no property "${name}".`);
-          }
+          if (__originalType === PROPERTY && !isKnown(name)) report(keySpan, `<${node.name}> has no property "${name}".`);
         }
-        // A property may have another name as an attribute.
-        for (const { name, keySpan } of node.attributes) {
+        const attributes = [...element.properties.values()];
+        for (const { name, value, keySpan } of node.attributes) {
+          // A property may have another name as an attribute.
           const attribute = element.properties.get(name);
           if (attribute && attribute !== name) report(keySpan, `Write "${attribute}" in place of "${name}".`);
+          // An attribute without a value may tell the surrounding component where the element belongs.
+          if (value && !attributes.includes(name) && !isKnown(name)) report(keySpan, `<${node.name}> has no attribute "${name}".`);
         }
         for (const { name, keySpan } of node.outputs) {
           if (/[A-Z]/.test(name) && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);

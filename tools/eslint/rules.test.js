@@ -23,6 +23,7 @@ const WRONG = {
   'app/home/visit.html': {
     '<lx-missing />': 'house/known-elements',
     '<lx-input [missing]="true" />': 'house/known-elements',
+    '<lx-input missing="true" />': 'house/known-elements',
     '<lx-input (isMissing)="(true)" />': 'house/known-elements',
     '<p>{{ "iban.missing" | translate }}</p>': 'house/known-texts',
     '<p [title]="texts + \'.missing\'"></p>': 'house/known-texts',
