@@ -110,6 +110,10 @@ for (const width of [390, 1280]) {
 /** Changes the bank account of a contract, up to the typed code. */
 async function typeCode(page: Page): Promise<Locator> {
   await page.goto('/contrats/auto-moto/0041729380');
+  return typeCodeFromHere(page);
+}
+
+async function typeCodeFromHere(page: Page): Promise<Locator> {
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
   const submit = page.getByRole('button', { name: 'Valider' });
   await type(page.getByRole('textbox', { name: /^IBAN/ }), 'FR76 9905 8012 2000 3105 5208 152');
@@ -120,6 +124,16 @@ async function typeCode(page: Page): Promise<Locator> {
   await type(page.getByRole('textbox').first(), '123456');
   return submit;
 }
+
+test('after a change of the bank account from the profile, the profile shows its top', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/parametres');
+  await page.getByRole('button', { name: 'Mes coordonnées bancaires' }).click();
+  await (await typeCodeFromHere(page)).click();
+  await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
+  await expect(page.getByText('En Attente').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Camille Aubertin' })).toBeInViewport();
+});
 
 const endSession = (page: Page) => page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
 

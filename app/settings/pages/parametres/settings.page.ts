@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, viewChild } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, viewChild } from '@angular/core';
 import type { ViewWillEnter } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
@@ -63,6 +63,7 @@ const EDIT_PAGES: Partial<Record<string, object>> = {
   templateUrl: './settings.page.html',
 })
 export class SettingsPage implements ViewWillEnter {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly text = translator();
@@ -96,6 +97,7 @@ export class SettingsPage implements ViewWillEnter {
   private readonly professionalStatus = this.store.selectSignal(ReferencesState.status('companyActivity', 'legalForm', 'turnover'));
   private readonly addressStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('address'));
   private readonly contactStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('contactInformation'));
+  private readonly bankStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('bankDetails'));
 
   /** Each section keeps its ID, even if others are missing. */
   protected readonly sections = computed(() =>
@@ -137,6 +139,8 @@ export class SettingsPage implements ViewWillEnter {
 
   /** Also runs when the customer comes back to the page: loads what has changed elsewhere or has failed. */
   ionViewWillEnter(): void {
+    // After a change of bank account, the open section is loaded anew. Its height changes meanwhile, so the page can't stay where it was.
+    if (this.bankStatus() === 'none') void this.element.querySelector('ion-content')?.scrollToTop();
     this.load();
     this.paperless().load();
   }
