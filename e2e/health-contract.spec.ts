@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { day, expect, test, type } from './customer.ts';
+import { day, expect, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ login: 'professionnel', viewport: { width: 390, height: 844 } });
@@ -72,6 +72,16 @@ test.describe('an employee whose health cover is managed by another organisation
       await expect(page).toHaveURL('/contrats/6300%2F04417%2F01%2F118');
     }
   });
+});
+
+test('a payment whose details cannot be loaded without a connection opens with a message that says so', async ({ page }) => {
+  await page.goto('/contrats/sante/0039820416/remboursements');
+  const payment = page.getByRole('button', { name: 'Règlement sur votre compte' }).first();
+  await expect(payment).toBeVisible();
+  await setOffline(page, true);
+  await payment.click();
+  await expect(payment).toHaveAttribute('aria-expanded', 'true');
+  await expect(page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' })).toBeVisible();
 });
 
 test.describe('payments and beneficiaries that cannot be loaded', () => {

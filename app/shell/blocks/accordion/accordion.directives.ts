@@ -53,6 +53,9 @@ export class AccordionGroupDirective {
   /** Handles quick taps one after the other, as each depends on the result of the previous one. */
   protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
     const { detail } = event as CustomEvent<AccordionUpdate>;
+    // An opened item moves to the top of the page, where an earlier message would cover its header. Closed at once, as the tap may also load
+    // the item's content, and a new message tell that this failed.
+    if (this.isCollapsed(detail.accordionOpenId)) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     return (this.lastUpdate = this.lastUpdate.then(() => this.update(detail)).catch(() => undefined));
   }
 
@@ -62,8 +65,6 @@ export class AccordionGroupDirective {
     await new Promise((drawn) => setTimeout(drawn));
     const others = this.openIds().filter((id) => id !== accordionOpenId);
     if (!this.accordionAllowMultipleOpen()) await Promise.all(others.map(close));
-    // An opened item moves to the top of the page, where an earlier message would cover its header.
-    if (AccordionCollapseHelper.isCollapsed(accordionOpenId)) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     await AccordionCollapseHelper.toggle(accordionOpenId, sourceElement);
 
     const isOpen = !AccordionCollapseHelper.isCollapsed(accordionOpenId);
