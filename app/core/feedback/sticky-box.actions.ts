@@ -35,3 +35,8 @@ export class ChangeStickyBoxHiddenProperty {
 
   constructor(readonly hidden: boolean) {}
 }
+
+/** Closes the message if the customer has had the time to see it. Sent when a tap moves something to the place that it covers. */
+export class HideSeenStickyBox {
+  static readonly type = '[Sticky Box] Hide Seen';
+}

@@ -1,8 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, afterRenderEffect, effect, inject, signal, viewChild } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
-import { Store } from '@ngxs/store';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { filter, merge } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
-import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, HideSeenStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -84,9 +85,9 @@ export class StickyBoxComponent {
   }
 
   /**
-   * Closes a message that was there when the customer last tapped, as soon as another page opens. A newer one stays, as it may tell why the
-   * page has opened. So does a failure that came just before the tap, as it may be unread: it can be about money. But before the login, a
-   * quick tap often answers the message, such as one on the link for a forgotten password.
+   * Closes a message that was there when the customer last tapped, as soon as another page opens, or a section that it would cover. A newer
+   * one stays, as it may tell why the page has opened. So does a failure that came just before the tap, as it may be unread: it can be
+   * about money. But before the login, a quick tap often answers the message, such as one on the link for a forgotten password.
    * A message always has its own options, so they identify it.
    */
   private closeWhenSeen(): void {
@@ -100,8 +101,9 @@ export class StickyBoxComponent {
     for (const tap of ['click', 'submit', 'ionBackButton']) addEventListener(tap, see, true);
     // The browser's own buttons, or a swipe. A step back that the app takes itself can come right after its message, which then stays.
     addEventListener('popstate', () => this.noticed === message() && see(), true);
-    inject(Router).events.subscribe((event) => {
-      if (event instanceof NavigationStart && seen === message()) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    const opening$ = inject(Router).events.pipe(filter((event) => event instanceof NavigationStart));
+    merge(opening$, inject(Actions).pipe(ofActionDispatched(HideSeenStickyBox))).subscribe(() => {
+      if (seen === message()) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     });
   }
 

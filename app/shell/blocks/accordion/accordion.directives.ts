@@ -1,6 +1,6 @@
 import { Directive, ElementRef, inject, input, output, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
+import { HideSeenStickyBox } from 'app/core/feedback/sticky-box.actions';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionCollapseHelper } from './accordion-collapse-helper';
@@ -53,9 +53,8 @@ export class AccordionGroupDirective {
   /** Handles quick taps one after the other, as each depends on the result of the previous one. */
   protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
     const { detail } = event as CustomEvent<AccordionUpdate>;
-    // An opened item moves to the top of the page, where an earlier message would cover its header. Closed at once, as the tap may also load
-    // the item's content, and a new message tell that this failed.
-    if (this.isCollapsed(detail.accordionOpenId)) this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    // An opened item moves to the top of the page, where a message would cover its header.
+    if (this.isCollapsed(detail.accordionOpenId)) this.store.dispatch(new HideSeenStickyBox());
     return (this.lastUpdate = this.lastUpdate.then(() => this.update(detail)).catch(() => undefined));
   }
 
