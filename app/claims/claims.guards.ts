@@ -9,8 +9,7 @@ import { CLAIM_EVENT_PATH, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ABOUT_GOODS } from 'app/home/rules/about-goods';
-import { requestGuard } from 'app/shell/request-routes';
-import { WayBackService } from 'app/shell/way-back.service';
+import { requestEndGuard } from 'app/shell/request-routes';
 import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';
 import { CLAIMS_FAMILY_AUTO } from './rules/claim-families';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
@@ -65,8 +64,8 @@ export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<Gua
 };
 
 /** Opens the confirmation only for a claim that has just been declared, also after a reload. */
-export const ClaimConfirmationGuard = requestGuard(
-  (store) => store.selectSnapshot(ClaimsState.isDeclared) || inject(WayBackService).isAtEnd,
+export const ClaimConfirmationGuard = requestEndGuard(
+  (store) => store.selectSnapshot(ClaimsState.isDeclared),
   () => ['/', CLAIMS_ROUTE],
 );
 

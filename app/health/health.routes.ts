@@ -8,8 +8,7 @@ import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { later } from 'app/core/platform/later';
 import { isStepInHistory } from 'app/shell/page-container/step-in-history';
-import { requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
-import { WayBackService } from 'app/shell/way-back.service';
+import { requestEndGuard, requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
 import { HealthRequestGuard } from './health.guards';
 import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow, requestInHistory } from './pages/demande/request-flow';
 import type { ReimbursementRequest } from './rules/health-request';
@@ -61,8 +60,8 @@ function request(flow: RequestFlow): Route {
     {
       ...routeOf(done),
       canActivate: [
-        requestGuard(
-          (store, route) => isHeld(flow, ({ isSent }) => !!isSent)(store, route) || inject(WayBackService).isAtEnd,
+        requestEndGuard(
+          isHeld(flow, ({ isSent }) => !!isSent),
           (route) => ['/', ...contractPath(HEALTH_ROUTE, contractNumberIn(route))],
         ),
       ],

@@ -1,4 +1,3 @@
-import { inject } from '@angular/core';
 import type { ActivatedRouteSnapshot } from '@angular/router';
 import type { Store } from '@ngxs/store';
 import { contractPath } from 'app/contracts/rules/contract-path';
@@ -6,8 +5,7 @@ import { ProductFamily } from 'app/contracts/rules/product-family';
 import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
-import { requestGuard } from 'app/shell/request-routes';
-import { WayBackService } from 'app/shell/way-back.service';
+import { requestEndGuard, requestGuard } from 'app/shell/request-routes';
 import * as Selectors from './state/deposit.selectors';
 import type { ExceptionalDepositStateModel } from './state/deposit.selectors';
 
@@ -45,10 +43,9 @@ export const ExceptionalDepositCompleteGuard = requestGuard((store, route) => {
  * the contract's page.
  */
 export const exceptionalDepositEndGuard = (outcome: ExceptionalDepositStateModel['outcome']) =>
-  requestGuard(
+  requestEndGuard(
     (store, route) =>
-      (store.selectSnapshot(Selectors.outcome) === outcome &&
-        store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route)) ||
-      inject(WayBackService).isAtEnd,
+      store.selectSnapshot(Selectors.outcome) === outcome &&
+      store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route),
     contractOf,
   );

@@ -4,8 +4,7 @@ import { Store } from '@ngxs/store';
 import { CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
 import { isStepInHistory } from 'app/shell/page-container/step-in-history';
-import { requestGuard } from 'app/shell/request-routes';
-import { WayBackService } from 'app/shell/way-back.service';
+import { requestEndGuard, requestGuard } from 'app/shell/request-routes';
 import { fastSegments, isFormOf } from './rules/fast-helper';
 import { FormResolverLoadForm } from './state/fast.actions';
 import * as FastSelectors from './state/fast.selectors';
@@ -45,7 +44,7 @@ export const formRecapitulatifGuard = requestGuard(
  * Opens the confirmation only if a request was just sent, or if the confirmation is reloaded. Otherwise, redirects to the home page, which
  * lists the latest requests.
  */
-export const formConfirmationGuard = requestGuard(
-  (store) => !!store.selectSnapshot(FastSelectors.currentForm)?.isSent || inject(WayBackService).isAtEnd,
+export const formConfirmationGuard = requestEndGuard(
+  (store) => !!store.selectSnapshot(FastSelectors.currentForm)?.isSent,
   () => ['/', HOME_ROUTE],
 );

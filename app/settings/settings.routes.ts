@@ -7,8 +7,7 @@ import * as AreaConstants from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { legalPageRoute } from 'app/shell/legal-page.route';
-import { type RequestPage, requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
-import { WayBackService } from 'app/shell/way-back.service';
+import { type RequestPage, requestEndGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
@@ -27,8 +26,8 @@ const acceptedIbanGuard: CanActivateFn = () =>
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, IBAN_STEPS.account.path]);
 
 /** Opens the confirmation only if a request was sent, also after a reload. Otherwise redirects to the settings. */
-const sentIbanGuard = requestGuard(
-  (store) => !!store.selectSnapshot(IbanState.sentFor) || inject(WayBackService).isAtEnd,
+const sentIbanGuard = requestEndGuard(
+  (store) => !!store.selectSnapshot(IbanState.sentFor),
   () => ['/', AppConstants.SETTINGS_ROUTE],
 );
 

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { type ActivatedRouteSnapshot, type CanActivateFn, type Route, Router, type Routes } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { WayBackService } from './way-back.service';
 
 /** Data in the route of a page that belongs to a customer's request. */
 export interface RequestPage {
@@ -45,3 +46,7 @@ export const requestGuard =
     const store = inject(Store);
     return isHeld(store, route) || inject(Router).createUrlTree(start(route, store));
   };
+
+/** Returns a guard for the outcome of a request, which opens only if `isSent` returns true, or again after a reload or a new login. */
+export const requestEndGuard: typeof requestGuard = (isSent, start) =>
+  requestGuard((store, route) => isSent(store, route) || inject(WayBackService).isAtEnd, start);
