@@ -21,7 +21,7 @@ import type { RequestPage } from './request-routes';
 interface VisitedPage {
   /** URL without its query, set by `WayBackState` once the customer is logged in. */
   url?: string;
-  /** Name of the request, if the page is one of its steps. Undefined for other pages, and left out for the outcome of a request. */
+  /** Name of the request, if the page is one of its steps. */
   request?: string;
   /** Set once the request was sent or given up; the way back then skips the page. */
   isClosed?: boolean;
@@ -42,7 +42,8 @@ const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
 const pathOf = (url: string) => url.split(/[?#]/)[0];
 
-function pageIn(route: ActivatedRouteSnapshot): RequestPage {
+/** Returns the data of the innermost open route. */
+export function pageIn(route: ActivatedRouteSnapshot): RequestPage {
   return route.firstChild ? pageIn(route.firstChild) : route.data;
 }
 

@@ -4,7 +4,7 @@ import { Action, State, StateContext } from '@ngxs/store';
 import { EMPTY, type Observable, filter, take } from 'rxjs';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ReturnFromRequest } from './way-back.actions';
-import { WayBackService } from './way-back.service';
+import { WayBackService, pageIn } from './way-back.service';
 
 /** The lists of online forms. A contract's page opens one of them, in which the customer chooses a form. */
 const FORM_LISTS = new RegExp(`^/${ONLINE_REQUEST_ROUTE}(/[^/]+)?$`);
@@ -28,9 +28,9 @@ export class WayBackState {
     // After a double tap, the first one has already gone back.
     if (place !== lastPlace) return EMPTY;
     const current = pages[place]!;
-    const isOutcome = !('request' in current);
+    const { isEnd } = pageIn(this.router.routerState.snapshot.root);
     // The customer has left the request meanwhile.
-    if (!isOutcome && !current.request) return dispatch(open);
+    if (!isEnd && !current.request) return dispatch(open);
     // From now on, the way back skips the request with its outcome.
     for (const page of pages) if (page && (page === current || (page.request && page.request === current.request))) page.isClosed = true;
     const before = pages.slice(0, place);
