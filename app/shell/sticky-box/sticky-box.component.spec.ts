@@ -11,14 +11,15 @@ describe('StickyBoxComponent', () => {
   it.each([
     { what: 'a failure that was there for long enough', isLogged: true, green: false, since: 1500, closes: true },
     { what: 'a failure that came just before the tap', isLogged: true, green: false, since: 300, closes: false },
+    { what: 'a long failure that nobody can have read yet', isLogged: true, green: false, timer: 60000, since: 1500, closes: false },
     { what: 'a success that came just before the tap', isLogged: true, green: true, since: 300, closes: true },
     { what: 'a failure before the login', isLogged: false, green: false, since: 300, closes: true },
-  ])('$what closes when a tap leads to another page: $closes', async ({ isLogged, green, since, closes }) => {
+  ])('$what closes when a tap leads to another page: $closes', async ({ isLogged, since, closes, ...options }) => {
     vi.useFakeTimers();
     const app = testApp({ states: [UserState] });
     app.store.dispatch(new UpdateIsLogged(isLogged));
     TestBed.createComponent(StickyBoxComponent).detectChanges();
-    app.store.dispatch(new ShowStickyBox({ text: 'a.text' }, { green }));
+    app.store.dispatch(new ShowStickyBox({ text: 'a.text' }, options));
     TestBed.tick();
     await vi.advanceTimersByTimeAsync(since);
     document.body.click();

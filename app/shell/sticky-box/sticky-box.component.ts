@@ -11,7 +11,7 @@ import { isPageComing } from '../page-container/coming-pages';
 
 /** In pixels. */
 const HEADER_HEIGHT = 52;
-/** Time in which a customer notices a message. */
+/** Minimum time in which a customer notices a message. One that shows for longer also takes longer to read. */
 const NOTICE_MS = 1000;
 
 const shown = (selector: string) => Array.from(document.querySelectorAll(selector)).filter((place) => place.checkVisibility());
@@ -111,7 +111,7 @@ export class StickyBoxComponent {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     const current = this.store.selectSnapshot(StickyBoxState.stickyBox);
     // On a hidden page, the next frame only comes when the customer is back.
-    requestAnimationFrame(() => setTimeout(() => (this.noticed = current), NOTICE_MS));
+    requestAnimationFrame(() => setTimeout(() => (this.noticed = current), Math.max(NOTICE_MS, current.timer / 10)));
     await customElements.whenDefined('lx-sticky-box');
     const box = this.box().nativeElement;
     // Without a new text, the box would show its last one.
