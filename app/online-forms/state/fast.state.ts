@@ -36,6 +36,7 @@ import { UnknownOutcomeService } from 'app/core/state/unknown-outcome.service';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { ReturnFromRequest } from 'app/shell/way-back.actions';
 import { FastApiService } from '../api/fast-api.service';
 import type { FastForm, FastQuestion } from '../api/fast-records';
 import { addAnswersToForm, getAnswers } from '../rules/fast-answers';
@@ -251,8 +252,9 @@ export class FastState {
       },
       { closesOnTapBeside: false },
     );
-    if (role === 'cancel')
-      dispatch([new Navigate(['/', CANCEL_CONTRACT_ROUTE], undefined, GIVING_UP), new Actions.FastStateClearFastState()]);
+    if (role !== 'cancel') return;
+    const forms = new Navigate(['/', CANCEL_CONTRACT_ROUTE], undefined, GIVING_UP);
+    dispatch([new ReturnFromRequest(CANCEL_CONTRACT_ROUTE, forms), new Actions.FastStateClearFastState()]);
   }
 
   @Action(Actions.FormConfirmationPageGoToHomePage)
