@@ -6,6 +6,7 @@ import { expectWhole } from './whole.ts';
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
 const FUNNEL = '/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295';
 const RECORDING = 'POST /apigee/vunret/api/user/contrats/retraite/{numero}/v1/versement-exceptionnel/enregistrement';
+const CODE = 'POST /apigee/vunsec/api/private/securite/v1/envoi-sms-otp';
 
 /** Only finds visible buttons, as previous pages stay in the document. */
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
@@ -219,6 +220,22 @@ test('if the answer is lost, the deposit is neither shown as refused nor sent ag
   await expect(page).toHaveURL(new RegExp(CONTRACT));
   await button(page, 'Retour').click();
   await expect(page).toHaveURL('/contrats');
+});
+
+test('if the code cannot be sent, going back leads to the deposit again, until another one is begun', async ({ page, context }) => {
+  await context.setExtraHTTPHeaders(stage({ call: CODE, status: 500 }));
+  await payLikeEveryMonth(page);
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await page.goBack();
+  await expect(button(page, 'Envoyer le code')).toBeVisible();
+  await page.goForward();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await openFunnel(page);
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  // Passes the steps of the first deposit.
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
 
 test.describe('an expired session', () => {

@@ -19,7 +19,7 @@ import type { RequestPage } from './request-routes';
 
 /** A page in the history. */
 interface VisitedPage {
-  /** URL without its query, set by `WayBackState` once the customer is logged in. */
+  /** URL without its query. */
   url?: string;
   /** Name of the request, if the page is one of its steps. */
   request?: string;
@@ -173,11 +173,12 @@ export class WayBackService {
     // A page opened by a tap is the last one in the history, so those that were ahead are forgotten.
     if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
-    const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
-    pages[place] = isEnd ? {} : { request };
+    // A request that begins this way takes the place of an earlier one of its kind.
+    const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && (pages[lastPlace]?.request ?? request);
     // A login on another site restarts the count of positions, so earlier pages can have higher ones.
     const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
     for (const page of ended ? before : []) if (page?.request === ended) page!.isClosed = true;
+    pages[place] = { url: pathOf(this.router.url), request: isEnd ? undefined : request };
     this.lastPlace = place;
     this.left.until = 0;
     this.storage.setItem(STORAGE_KEY, JSON.stringify(pages));

@@ -17,11 +17,6 @@ export class WayBackState {
   private readonly wayBack = inject(WayBackService);
   private readonly opened$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
 
-  constructor() {
-    // The service has noted the page just before, as it listens to the router from the start.
-    this.opened$.subscribe(() => (this.wayBack.pages[this.wayBack.place]!.url = this.router.url.split(/[?#]/)[0]));
-  }
-
   @Action(ReturnFromRequest)
   returnFromRequest({ dispatch }: StateContext<unknown>, { origin, open }: ReturnFromRequest): Observable<unknown> {
     const { lastPlace, pages, place } = this.wayBack;

@@ -6,6 +6,7 @@ import * as ContractActions from 'app/contracts/state/contract.actions';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { exceptionalDepositAggregatedInfo, retirementEuroFundDetail } from 'app/contracts/state/contract.selectors';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import type { ExceptionalDeposit, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
@@ -95,7 +96,8 @@ export class ExceptionalDepositFacadeService {
     const euroFund = this.store.selectSnapshot(retirementEuroFundDetail(contractNumber))!;
     this.store.dispatch(new Actions.InitializeExceptionalDepositState(aggregatedInfo, euroFund));
     const path = ['/', 'retraite-individuelle', EXCEPTIONAL_DEPOSIT_ROUTE, contractNumber];
-    return this.store.dispatch(new Navigate(path, undefined, { state: { allowBack: true } }));
+    // Going back from this deposit must not lead through an earlier one that wasn't sent.
+    return this.store.dispatch(new Navigate(path, undefined, { state: { allowBack: true }, ...GIVING_UP }));
   }
 
   /** Opens the contract's page and clears the deposit. Before the next deposit, the app checks again whether one is allowed. */

@@ -157,7 +157,8 @@ export class ExceptionalDepositState {
     { contractNumber = getState().contractNumber }: Actions.ExceptionalDepositStateNavigateToDepositDetail,
   ) {
     const contract = new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]);
-    return dispatch(new ReturnFromRequest(contractNumber, contract));
+    // As long as the deposit can still be sent, going back leads to it again.
+    return dispatch(getState().isAgreed ? contract : new ReturnFromRequest(contractNumber, contract));
   }
 
   /** From now on, no earlier outcome can be taken for that of the new deposit, for example after a step back. */
