@@ -189,6 +189,16 @@ export const QUESTIONS: [number, string, string][] = [
   [
     242,
     'Comment résilier un contrat ?',
-    '<p>Ouvrez le contrat dans <strong>Mes contrats</strong>, puis choisissez <strong>Résiliation</strong>. Le délai dépend du type de contrat et de sa date de souscription ; il vous est indiqué avant l’envoi.</p>',
+    '<p>Ouvrez le contrat dans <strong>Mes contrats</strong>, puis choisissez <strong>Résiliation</strong>. Le délai dépend du type de contrat et de sa date de souscription ; il vous est indiqué par écrit.</p>',
+  ],
+  [
+    242,
+    'Comment faire une réclamation ?',
+    '<ol><li>Parlez-en d’abord à votre agence ou à votre interlocuteur habituel.</li><li>Si sa réponse ne vous convient pas, écrivez à notre service réclamations. Son adresse figure dans vos conditions générales.</li><li>Sans réponse satisfaisante dans les deux mois, vous pouvez saisir gratuitement le médiateur de l’assurance.</li></ol>',
+  ],
+  [
+    242,
+    'Un salarié rejoint ou quitte mon entreprise. Que dois-je faire ?',
+    '<p>Depuis un navigateur, ouvrez votre contrat santé entreprise dans <strong>Mes contrats</strong>, puis choisissez <strong>Gérer mes salariés</strong>. Vous pouvez y inscrire un nouveau salarié ou signaler un départ. Pour vos autres contrats collectifs, contactez votre interlocuteur.</p>',
   ],
 ];

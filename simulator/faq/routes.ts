@@ -31,6 +31,9 @@ function questionsFor({ request: { headers } }: Call) {
 
 const simplified = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
+/** The search ignores these endings, so that "déménagement" also finds "déménage". */
+const ENDING = /(?<=\w{4})(ement|age|er|ee)?s?$/;
+
 const routes: Routes = {
   'POST /faq/v1/auth': ({ request, body }) => {
     const isKnown =
@@ -58,9 +61,12 @@ const routes: Routes = {
     const words = simplified((JSON.parse(call.body) as { query: string }).query)
       .split(/\W+/)
       .filter((word) => word.length > 2);
+    const stems = words.map((word) => word.replace(ENDING, ''));
     const found = questionsFor(call).map((question) => {
       const text = simplified(question.title + question.attributes.ANSWER_TEXT);
-      return { question, score: words.filter((word) => text.includes(word)).length };
+      const isFound = (word: string) => text.includes(word);
+      // Long words count more than short ones such as "mon", which most questions contain.
+      return { question, score: stems.filter(isFound).join('').length + words.filter(isFound).length };
     });
     const results = found.filter(({ score }) => score > 0).sort((one, other) => other.score - one.score);
     return { body: { results: results.map(({ question }) => question) } };
