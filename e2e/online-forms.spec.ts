@@ -109,6 +109,7 @@ test('"Retour au contrat" leads to the contract, and the arrow there does not le
 
 test('two files are uploaded only once if the request fails at first', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
+  await type(page.getByLabel('Numéro de contrat'), '0041729380');
   await type(page.getByLabel('Montant demandé'), '25,50');
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25,50');
   const bill = test.info().outputPath('facture.pdf');
@@ -176,6 +177,7 @@ test('a request waits for the questions that follow from its last answer, and is
 }) => {
   const rules = 'questionnairefastreglesJson';
   const fill = async () => {
+    await type(page.getByLabel('Numéro de contrat'), '0041729380');
     await choose(page, 'Nouvelle périodicité', 'Annuelle');
     await type(dateOf(page, 'À partir du'), '01022027');
     await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
@@ -219,6 +221,7 @@ test('a request waits for the questions that follow from its last answer, and is
 test('a cancellation has a summary: going back keeps the answers and files, and the customer must confirm to leave', async ({ page }) => {
   await page.goto('/resilier-contrat');
   await button(page, 'Automobile').click();
+  await type(page.getByLabel('Numéro de contrat'), '0041729380');
   await choose(page, 'Motif de la résiliation', 'Vente du bien');
   await type(dateOf(page, 'Date de la vente'), '02012027');
   const certificate = { name: 'cession.pdf', mimeType: 'application/pdf', buffer: Buffer.from('a') };

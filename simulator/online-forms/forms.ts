@@ -6,7 +6,7 @@ const [paperForm] = (recording('fast/ivo-document-download-links') as { data: { 
 
 const IBAN = {
   typeControle: 'Egal',
-  valeur: 'FR[0-9]{2}( ?[0-9A-Z]{4}){5} ?[0-9A-Z]{3}',
+  valeur: '[Ff][Rr][0-9]{2}( ?[0-9A-Za-z]{4}){5} ?[0-9A-Za-z]{3}',
   messageKO: "L'IBAN commence par FR et compte 27 caractères.",
 };
 
@@ -71,7 +71,11 @@ const documents: Section = {
       choices: ['Attestation', 'Conditions générales', 'Conditions particulières', 'Échéancier', 'Tableau des garanties'],
     }),
     need('choix_unique', SENDING, { choices: ['Par e-mail', 'Par courrier'], reponsesSelectionnees: [answerOf('Par e-mail')] }),
-    ask('choix_multiple', 'Pour qui ?', { choices: ['Moi', 'Mon conjoint', 'Mes enfants'], when: is(SENDING, 'Par courrier') }),
+    ask('choix_multiple', 'Pour qui ?', {
+      choices: ['Moi', 'Mon conjoint', 'Mes enfants'],
+      // Companies have no first name.
+      when: (answers) => is(SENDING, 'Par courrier')(answers) && answers('Prénom').length > 0,
+    }),
   ],
 };
 
@@ -96,6 +100,15 @@ const beneficiary: Section = {
         need('fichier', 'Certificat de scolarité', { when: is('Est-il scolarisé ?', 'oui'), typeFichier: 'Certificat de scolarite' }),
       ],
     },
+  ],
+};
+
+const civilStatus: Section = {
+  title: 'Votre demande',
+  questions: [
+    need('choix_multiple', 'Données à modifier', { choices: ['Nom', 'Prénom', 'Date de naissance', 'Lieu de naissance'] }),
+    need('grand_texte', 'Nouvelles données', { infos: 'Indiquez la personne concernée si ce n’est pas vous.' }),
+    need('fichier', 'Pièce d’identité ou acte d’état civil', { typeFichier: 'Justificatif' }),
   ],
 };
 
@@ -143,7 +156,8 @@ const SCRIPTS: [title: RegExp, script: Script][] = [
   ],
   [BANK_DETAILS, { section: banking, limit: 10 }],
   [/périodicité|date de prélèvement/, { section: payment }],
-  [/bénéficiaire|état civil|Portabilité/, { section: beneficiary }],
+  [/état civil/, { section: civilStatus }],
+  [/bénéficiaire|Portabilité/, { section: beneficiary }],
   [/Dépôt/, { section: deposit, limit: 10 }],
   [/Remboursement|Prime/, { section: refund, limit: 10 }],
   [/Prorogation/, { section: extension }],
@@ -157,7 +171,7 @@ export const scriptOf = (title: string): Script => SCRIPTS.find(([pattern]) => p
 export const aboutCustomer: Section = {
   title: 'Informations du contrat',
   questions: [
-    ask('alphanumerique', 'Numéro de contrat', { attribut: 'numContrat' }),
+    need('alphanumerique', 'Numéro de contrat', { attribut: 'numContrat' }),
     ask('non_modifiable', 'Civilité', { attribut: 'civilite' }),
     ask('non_modifiable', 'Nom', { attribut: 'nom' }),
     ask('non_modifiable', 'Prénom', { attribut: 'prenom' }),
