@@ -121,7 +121,11 @@ const isWithin = (value: string, start: string, end = start): boolean => {
 };
 
 const FILTERS: Record<string, (line: Line, value: string) => boolean> = {
-  N: ({ nomPrenom }, value) => value.split('||').every((name) => nomPrenom.includes(name)),
+  // The names in the list have no accents.
+  N: ({ nomPrenom }, value) => {
+    const names = value.normalize('NFD').replace(/\p{M}/gu, '').split('||');
+    return names.every((name) => nomPrenom.includes(name));
+  },
   D: ({ numeroDossier, numeroDeDossier }, value) => (numeroDossier ?? numeroDeDossier) === value,
   G: ({ familleDeGarantie }, value) => familleDeGarantie === GUARANTEES[value],
   R: ({ dateDeReglement }, value) => isWithin(value, dateDeReglement!),
