@@ -40,13 +40,15 @@ const ownerOf = (number: string): Customer | undefined =>
 
 /**
  * Returns the ways to send the customer a message. E-mail addresses and phone numbers are partly hidden, as the customer isn't logged in.
+ * The street is hidden from those who only know the login.
  */
-function channelsOf({ clientReferent: { contactPerso, adresse } }: Customer): ProposedChannel[] {
+function channelsOf({ clientReferent: { contactPerso, adresse } }: Customer, knowsOnlyLogin: boolean): ProposedChannel[] {
   const { mail, telPortable } = contactPerso;
+  const adresseData = knowsOnlyLogin ? '*****' : adresse.adresseData;
   return [
     ...(telPortable ? [{ typeCanal: 'MOBILE', tel: `${telPortable.slice(0, 2)} ** ** ** ${telPortable.slice(-2)}` } as const] : []),
     ...(mail ? [{ typeCanal: 'EMAIL', email: mail.replace(/(?<=^..)[^@]+/, '*****') } as const] : []),
-    ...(mail || telPortable ? [{ typeCanal: 'COURRIER', adresse: { ...adresse, lieuDitBp: undefined } } as const] : []),
+    ...(mail || telPortable ? [{ typeCanal: 'COURRIER', adresse: { ...adresse, adresseData, lieuDitBp: undefined } } as const] : []),
   ];
 }
 
@@ -63,7 +65,7 @@ function validationInfo({ typeDemande, identifiant, nom, raisonSociale }: Identi
   if (nom !== undefined && nom !== name) throw refuse(`${typeDemande}_TRANSFO_NOM_KO`);
   if (raisonSociale !== undefined && raisonSociale !== name) throw refuse(`${typeDemande}_TRANSFO_RAISON_SOCIALE_KO`);
   if (isNew && typeDemande === 'LOST_ID') throw refuse('LOST_ID_COMPTE_NON_EXISTANT');
-  return { espaceClientCree: !isNew, listeCanauxProposes: channelsOf(owner) };
+  return { espaceClientCree: !isNew, listeCanauxProposes: channelsOf(owner, typeDemande === 'LOST_PWD') };
 }
 
 const script = readFileSync(new URL('captcha.js', import.meta.url), 'utf8');

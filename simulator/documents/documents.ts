@@ -27,11 +27,11 @@ interface Documents {
 
 /** Returns the documents of a contract for which no recording can be used: only the yearly payment notice, if there is a premium. */
 function fewDocuments([, inShort]: Subject): Documents {
-  const { categorieFamille, cotisation, dateEcheancePrincipale } = fullContract(inShort);
+  const { categorieFamille, cotisation, dateEcheancePrincipale, libelle1Contrat } = fullContract(inShort);
   const [, month, day] = /^(..)(..)/.exec(dateEcheancePrincipale)!;
   const notice = {
     categorieDocument: categorieFamille.dematFiliere,
-    libelleDocument: 'Avis d’échéance',
+    libelleDocument: `Avis d’échéance ${libelle1Contrat.toLowerCase()}`,
     numeroContrat: inShort.numero,
     numeroCourrier: 30600000 + Number(`${month}${day}`),
     dateGeneration: `${day}${month}${new Date().getFullYear() - 1}`,

@@ -25,7 +25,7 @@ function pageOf({ title, date, recipient, lines }: Letter): Buffer {
     '0.76 0.18 0.08 rg 0 812 595 30 re f\nBT 1 1 1 rg\n',
     placed('B', 16, 50, 821, 'Orvantis'),
     '0.2 0.2 0.2 rg\n',
-    ...recipient.map((line, index) => placed('R', 11, 330, 750 - 15 * index, line)),
+    ...recipient.map((line, index) => placed('R', 11, 330, 705 + 15 * (recipient.length - index), line)),
     placed('R', 10, 330, 685, `Le ${date}`),
     placed('B', 15, 50, 640, title),
     ...lines.map((line, index) => (line ? placed('R', 10.5, 50, 605 - 17 * index, line) : '')),
@@ -53,17 +53,21 @@ function pageOf({ title, date, recipient, lines }: Letter): Buffer {
   return Buffer.from(`${file}${table}startxref\n${file.length}\n%%EOF\n`, 'latin1');
 }
 
-export function letterTo(customer: Customer, title: string, lines: string[], date = new Date().toLocaleDateString('fr-FR')): Buffer {
-  const { adresseData, codePostal, ville } = customer.clientReferent.adresse;
-  const recipient = [fullName(customer), adresseData, `${codePostal} ${ville}`];
-  return pageOf({ title, date, recipient, lines });
+const today = () => new Date().toLocaleDateString('fr-FR');
+
+/** Returns a letter to the customer. Letters of earlier days keep the address that the customer had before any change. */
+export function letterTo(customer: Customer, title: string, lines: string[], date = today()): Buffer {
+  const address = date === today() ? customer.clientReferent.adresse : customer.adresseAssuree;
+  const { complementAdresse1, complementAdresse2, adresseData, lieuDitBp, codePostal, ville } = address;
+  const recipient = [fullName(customer), complementAdresse1, complementAdresse2, adresseData, lieuDitBp, `${codePostal} ${ville}`];
+  return pageOf({ title, date, recipient: recipient.filter((line) => line !== null), lines });
 }
 
 /** Returns a document without a recipient. */
 export const sheet = (title: string): Buffer =>
   pageOf({
     title,
-    date: new Date().toLocaleDateString('fr-FR'),
+    date: today(),
     recipient: [],
     lines: ['Ce document tient lieu de celui que vous trouverez en ligne.'],
   });
