@@ -20,13 +20,20 @@ export default [
     title: 'Contrats',
     props: [
       { ...health, ...reimbursement },
-      { ...health, numberPolicy: 'AUTO', icon: 'products/a09-car-insurance', componentTitle: 'Formule Tous Risques' },
+      {
+        ...health,
+        numberPolicy: 'AUTO',
+        icon: 'products/a09-car-insurance',
+        componentTitle: 'Formule Tous Risques',
+        details: 'Contrat : 0041729380',
+      },
       {
         ...health,
         ...reimbursement,
         numberPolicy: 'ÉPARGNE',
         icon: 'products/d23-growing',
         componentTitle: 'Assurance vie Horizon',
+        details: 'Contrat : 9101/552/0837',
         notificationText: 'Votre proposition d’arbitrage expire le 22/12/2026',
         isNotificationPositive: false,
         quickActionTitle: 'Voir la proposition',
