@@ -78,6 +78,15 @@ describe('lx-input-date', () => {
     expect(`${texts()} ${focused()}`).toBe(state);
   });
 
+  it.each([
+    [1, 0],
+    [5, 3],
+  ])('leads a tap on box %i of an empty period to box %i, the day of the same date', async (tapped, day) => {
+    const { boxes, focused, told } = await show(period);
+    await userEvent.click(boxes()[tapped]);
+    expect([focused(), told('lxBlur')]).toEqual([day, []]);
+  });
+
   it('moves on from a full box on the character that a phone writes, not on an unidentified key', async () => {
     const { type, boxes, texts, focused } = await show();
     await type('13');

@@ -7,6 +7,7 @@ import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
+import { platform } from '../../shared/platform';
 import { words } from '../../shared/words';
 import { Key, stepOf } from './box-keys';
 import { BoxLayout } from './box-layout';
@@ -400,9 +401,24 @@ export class LxInputDate {
     box.setSelectionRange(caret === 'end' ? box.value.length : 0, caret === 'start' ? 0 : box.value.length);
   }
 
-  /** The boxes are narrow, so a tap beside them focuses the first empty box, or the first of all if none is empty. */
-  private readonly focusEmpty = ({ target, currentTarget }: MouseEvent) => {
-    if (target === currentTarget) this.focusBox(Math.max(0, this.texts.indexOf('')), 'end');
+  /**
+   * Returns the box to which a tap leads. The boxes are narrow, so a tap on an empty one, on a sign or beside the boxes leads to the first
+   * empty box, or to the first of all if none is empty. In a period, a tap on one of the dates stays in that date.
+   */
+  private boxFor(target: EventTarget | null): HTMLInputElement {
+    const tapped = target as HTMLInputElement;
+    const boxes = Array.from(tapped.closest('.date, .dates')!.querySelectorAll('input'));
+    return tapped.value ? tapped : (boxes.find(({ value }) => !value) ?? boxes[0]);
+  }
+
+  /** Called on `mousedown`: if the tapped box got the focus first, it would lose it at once, and the form would show an error. */
+  private readonly focusEmpty = (event: MouseEvent) => {
+    const box = this.boxFor(event.target);
+    if (event.button || box === event.target) return;
+    event.preventDefault();
+    // A phone has to scroll the field above its keyboard. On a computer, the page would only jump.
+    box.focus({ preventScroll: platform.browser() });
+    box.select();
   };
 
   /** Moves the focus if the key leads to another box. Returns what `stepOf` has found for the key. */
@@ -530,7 +546,7 @@ export class LxInputDate {
       onKeyPress: () => this.report(this.lxKeyPress),
       onKeyUp: () => this.report(this.lxKeyUp),
       onFocus: this.enter,
-      onClick: ({ target }: MouseEvent) => (target as HTMLInputElement).select(),
+      onClick: ({ target }: MouseEvent) => this.boxFor(target).select(),
       onChange: () => this.change(at),
       onBlur: (event: FocusEvent) => this.leave(event, at),
     });
@@ -628,7 +644,7 @@ export class LxInputDate {
         {fieldLabel('slot-0', this.label, this.leftSecondaryText)}
         <div class="anchor">
           <div class="box" role="group" aria-labelledby="slot-0-label" aria-describedby="notes">
-            <div class="dates" ref={(row) => (this.row = row!)} onClick={this.focusEmpty}>
+            <div class="dates" ref={(row) => (this.row = row!)} onMouseDown={this.focusEmpty}>
               {this.renderBoxes(0, isRange ? this.startLabel : undefined)}
               {isRange && this.renderBoxes(1, this.endLabel)}
             </div>
