@@ -488,7 +488,7 @@ export class LxSearchBar {
   render() {
     const { hasFilterIcon, tags } = this;
     return (
-      <div class={{ field: true, padded: !!this.padding }}>
+      <div class={{ field: true, padded: !!this.padding, open: this.itemVisible }}>
         <div class="place">
           <div class="box">
             {this.iconLeftActive && <lx-ionicon class="lens" name="md-search" size="24px" />}
