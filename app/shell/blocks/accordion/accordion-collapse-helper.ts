@@ -1,8 +1,12 @@
-const TRANSITION = 'height .3s';
+// With a transition, the content stays visible until the block is closed.
+const TRANSITION = 'height .3s, visibility .3s';
 
-/** Returns the block of the open page. A page that was left stays in the document as `inert`, and may have a block with the same id. */
+/**
+ * Returns the block of the open page. A page that was left stays in the document as `inert`, and may have a block with the same id. Blocks
+ * that were closed are `inert`, too, but belong to the open page.
+ */
 const blockOf = (id: string) =>
-  Array.from(document.querySelectorAll<HTMLElement>(`#${CSS.escape(id)}`)).find((block) => !block.closest('[inert]'));
+  Array.from(document.querySelectorAll<HTMLElement>(`#${CSS.escape(id)}`)).find((block) => !block.closest('[inert]:not([data-collapsed])'));
 
 /**
  * Opens and closes a block of the page: `<div id="drivers" data-collapsed="true">`. The global stylesheet hides a closed block, also from
@@ -22,6 +26,7 @@ export class AccordionCollapseHelper {
    */
   static async expand(container: HTMLElement, sourceElement?: Element): Promise<true> {
     const { style, dataset, scrollHeight } = container;
+    container.inert = false;
     style.transition = transition();
     style.height = `${scrollHeight}px`;
     dataset['collapsed'] = 'false';
@@ -37,7 +42,8 @@ export class AccordionCollapseHelper {
 
   static async collapse(container: HTMLElement): Promise<true> {
     const { style, dataset, scrollHeight } = container;
-    dataset['collapsed'] = 'true';
+    // The content is still visible while the block closes, but must not be reachable by keyboard any more.
+    container.inert = true;
     style.transition = 'none';
     style.height = `${scrollHeight}px`;
     style.overflow = 'hidden';
@@ -45,6 +51,7 @@ export class AccordionCollapseHelper {
     void container.offsetHeight;
     style.transition = transition();
     style.height = '0px';
+    dataset['collapsed'] = 'true';
     await settled(container);
     return true;
   }

@@ -63,7 +63,7 @@ export class AccordionGroupDirective {
     // Otherwise, the page could show that result only after this tap, and so undo it.
     await new Promise((drawn) => setTimeout(drawn));
     const others = this.openIds().filter((id) => id !== accordionOpenId);
-    if (!this.accordionAllowMultipleOpen()) await Promise.all(others.map(close));
+    if (!this.accordionAllowMultipleOpen()) await closeAll(others, sourceElement);
     await AccordionCollapseHelper.toggle(accordionOpenId, sourceElement);
 
     const isOpen = !AccordionCollapseHelper.isCollapsed(accordionOpenId);
@@ -72,6 +72,21 @@ export class AccordionGroupDirective {
     this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
     this.listAccordionIdsOpen.emit(this.openIds());
   }
+}
+
+/** Closes items. Meanwhile, keeps the tapped header in sight, as a long item above it would take it along. */
+async function closeAll(ids: string[], header: Element): Promise<void> {
+  let isClosing = ids.length > 0;
+  let isFollowed = true;
+  const stop = () => (isFollowed = false);
+  const scrolls = ['wheel', 'touchmove'];
+  for (const scroll of scrolls) addEventListener(scroll, stop, { passive: true });
+  void Promise.all(ids.map(close)).then(() => (isClosing = false));
+  while (isClosing) {
+    await new Promise(requestAnimationFrame);
+    if (isFollowed && !header.closest('[inert]')) header.scrollIntoView?.({ block: 'nearest' });
+  }
+  for (const scroll of scrolls) removeEventListener(scroll, stop);
 }
 
 /** Closes an item, unless it has left the page or is already closed. */
