@@ -47,8 +47,9 @@ export function dropStraySecondTaps(): void {
   let last: MouseEvent | undefined;
   let layers: Element[] = [];
   let tappedOn = '';
-  const drop = (click: PointerEvent) => {
-    const { clientX: x, clientY: y, detail, pointerType, timeStamp } = click;
+  let pointerType = '';
+  const drop = (click: MouseEvent) => {
+    const { clientX: x, clientY: y, detail, timeStamp } = click;
     // Clicks by keyboard or screen reader have no position.
     if (!detail || !(x || y)) return;
     const first = last;
@@ -60,12 +61,15 @@ export function dropStraySecondTaps(): void {
     if (isSecond && (tappedOn !== shown() || !isMeant())) {
       click.preventDefault();
       click.stopImmediatePropagation();
-    } else {
+    } else if (click.type === 'click') {
       // A dropped tap doesn't begin another double tap.
       last = click;
       layers = now;
       tappedOn = shown();
     }
   };
+  addEventListener('pointerdown', (press) => (pointerType = press.pointerType), { capture: true });
+  // A field gets the focus on `mousedown`, which comes before the click, also for a finger.
+  addEventListener('mousedown', drop, { capture: true });
   addEventListener('click', drop, { capture: true });
 }
