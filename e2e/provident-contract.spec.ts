@@ -84,6 +84,7 @@ test('five quick taps on the next page go five pages forward', async ({ page }) 
     await page.mouse.up();
   }
   await expect(page.getByRole('button', { name: '6', exact: true })).toHaveAttribute('aria-current', 'page');
+  await expect(page.getByText('Affilié(e):').first()).toBeInViewport();
   // At the last page, the arrow can't be used any more, but keeps the keyboard focus.
   await page.getByRole('button', { name: /^\d+$/ }).last().click();
   await page.getByRole('button', { name: 'Page précédente' }).click();

@@ -1,7 +1,12 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, ElementRef, computed, inject, input, output } from '@angular/core';
+import { outputToObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter, first, fromEvent, interval, startWith, switchMap, takeUntil } from 'rxjs';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 const [PREVIOUS, NEXT, ELLIPSIS] = ['<', '>', '…'];
+
+/** Time in milliseconds from the last tap until the list is scrolled. Sooner, steady taps on an arrow would hit an entry of the list. */
+const SCROLL_DELAY_MS = 1000;
 
 /**
  * Returns the entries to show: an arrow at each end and, between them, the first and the last page, the current one with its neighbours,
@@ -20,7 +25,7 @@ export function pageEntries(current: number, last: number): string[] {
   ];
 }
 
-/** Shows page numbers below a list. */
+/** Shows page numbers below a list, in the same `ecl-state-box`. Another page is shown from its beginning. */
 @Component({
   selector: 'ecl-pagination',
   styleUrl: './pagination.component.scss',
@@ -77,6 +82,25 @@ export class PaginationComponent {
   readonly trackIdEvent = input.required<string>();
 
   protected readonly entries = computed(() => pageEntries(this.currentPage(), this.pagesNumber()));
+
+  constructor() {
+    const { nativeElement: element } = inject<ElementRef<HTMLElement>>(ElementRef);
+    const taps = fromEvent(document, 'pointerdown');
+    const pause = taps.pipe(
+      startWith(undefined),
+      switchMap(() => interval(SCROLL_DELAY_MS)),
+      // While the list is loading, this element may not be in the document.
+      first(() => element.isConnected),
+      // A tap elsewhere may open an entry, which must not scroll away.
+      takeUntil(taps.pipe(filter(({ target }) => !element.contains(target as Node)))),
+    );
+    outputToObservable(this.currentPageChange)
+      .pipe(
+        switchMap(() => pause),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => element.parentElement!.firstElementChild!.scrollIntoView({ block: 'nearest' }));
+  }
 
   protected open(page: number): void {
     if (page === this.currentPage() || page < 1 || page > this.pagesNumber()) return;
