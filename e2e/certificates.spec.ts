@@ -9,6 +9,7 @@ test('a customer requests a certificate for a stay, with valid dates only', asyn
   const requests = page.getByText('Demande du').filter({ visible: true });
   await expect(requests.first()).toBeVisible();
   const earlier = await requests.count();
+  await requests.first().click();
   await page.getByRole('banner').getByRole('button', { name: 'Mes contrats' }).click();
   await page.getByRole('button', { name: 'Appartement, 12 rue des Tilleuls' }).click();
   await page.getByRole('button', { name: 'Documents' }).click();
@@ -40,6 +41,7 @@ test('a customer requests a certificate for a stay, with valid dates only', asyn
   await page.getByRole('banner').getByRole('button', { name: 'Mon profil' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Mes demandes' }).click();
   await expect(requests).toHaveCount(earlier + 1);
+  await expect(page.getByRole('button', { name: 'Demande du' }).first()).toHaveAttribute('aria-expanded', 'false');
 });
 
 test('a certificate can be requested again after a failure', async ({ page }) => {

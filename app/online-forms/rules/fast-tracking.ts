@@ -4,6 +4,8 @@ import { KnownRequest, knownRequests } from './known-requests';
 
 /** A sent request as lists show it. */
 export interface FastTrackingItem {
+  /** Counted from the oldest request on, so that a new one doesn't change it. Two requests may share the back end's own identifier. */
+  id: number;
   libelle: string;
   /** "18 septembre 2023" */
   formatedDate: string;
@@ -23,10 +25,10 @@ export function fastTrackingItems(sent: FastTrackingWorkflow): FastTrackingItem[
       time: Math.max(...request.treatments.map(({ timestamp }) => Date.parse(timestamp ?? '') || 0)),
     }))
     .sort((one, other) => other.time - one.time)
-    .map(({ item }) => item);
+    .map(({ item }, index, all) => ({ ...item, id: all.length - index }));
 }
 
-function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
+function itemOf({ status, values, delay }: KnownRequest): Omit<FastTrackingItem, 'id'> {
   const [libelle = '-', sentAt = '', channel, referenceType, reference] = values;
   return {
     libelle,

@@ -12,24 +12,24 @@ import type { FastTrackingItem } from '../../rules/fast-tracking';
   styleUrl: './fast-tracking.component.scss',
   template: `
     <ecl-section [heading]="heading()" eclAccordionGroup [accordionAllowMultipleOpen]="true" #group="accordionGroup">
-      @for (request of fastTrackingList(); track $index) {
+      @for (request of fastTrackingList(); track request.id) {
         <div>
           <lx-list-item-black-title-1
-            [eclAccordion]="'content' + $index"
+            [eclAccordion]="'content' + request.id"
             [componentText]="request.libelle"
             [subtitle1]="'home.fast_tracking.date_demands' | translate: { date: request.formatedDate }"
             [pointer]="true"
             [padding]="true"
-            [icon]="group.isCollapsed('content' + $index) ? 'ios-arrow-down' : 'ios-arrow-up'"
+            [icon]="group.isCollapsed('content' + request.id) ? 'ios-arrow-down' : 'ios-arrow-up'"
             [iconActive]="true"
-            [isExpanded]="!group.isCollapsed('content' + $index)"
+            [isExpanded]="!group.isCollapsed('content' + request.id)"
             [badgeActive]="!!request.status.title"
             [badgeStatus]="true"
             [badgetitle]="'home.fast_tracking.status.' + request.status.title | translate"
             [badgeBgColor]="request.status.color"
             (checkEvent)="fastDetailOpen.emit(request.libelle)"
           />
-          <div data-collapsed="true" [id]="'content' + $index">
+          <div data-collapsed="true" [id]="'content' + request.id">
             <div class="detail">
               <h3>{{ request.detail.title }}</h3>
               @if (request.detail.information; as information) {
