@@ -107,6 +107,7 @@ for (const width of [390, 1280]) {
     for (let time = 0; time < 3; time++) await page.keyboard.down('Enter');
     await page.keyboard.up('Enter');
     await expect(page.getByLabel('Le bien')).toHaveCount(2);
+    await expect(page.getByRole('heading', { name: 'Bien volé' }).last()).toBeFocused();
     await page.getByRole('button', { name: 'Supprimer Bien volé' }).press('Enter');
     await expect(page.getByLabel('Le bien')).toHaveCount(1);
     await expect(add).toBeFocused();

@@ -153,6 +153,16 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     await this.questionnaire.finish().catch(() => this.change('files not sent'));
   }
 
+  /**
+   * Adds a block of questions. After a press by keyboard, which has no click count, the focus moves to the block's heading, as the button is
+   * now below the new fields. In a field, another press on Enter would send the section.
+   */
+  protected addBlock({ detail }: MouseEvent): void {
+    this.questionnaire.addBlock();
+    const headings = this.element.getElementsByTagName('ecl-claim-block-heading');
+    if (!detail) afterNextRender(() => headings[headings.length - 1].querySelector('h2')!.focus(), { injector: this.injector });
+  }
+
   protected back(): void {
     if (this.goBackInside()) return;
     const { familyType, contractNumber } = this.address;
