@@ -132,7 +132,7 @@ export class ProvidentFilterComponent implements OnInit {
     const values: Partial<Record<string, string>> = {
       [Type.NAME]: typed(lastName) && [lastName, firstName].map(typed).filter(Boolean).join('||'),
       [Type.GUARANTY]: guaranty.value === NO_FILTER_KEY ? '' : guaranty.value,
-      [Type.FILE]: typed(fileNumber),
+      [Type.FILE]: fileNumber.value.replace(/\s/g, ''),
     };
     return values[this.type()] ?? '';
   });
