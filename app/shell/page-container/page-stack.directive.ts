@@ -72,7 +72,8 @@ export class PageStackDirective {
       const { activeView: left } = stack;
       const isResumed = isStepInHistory(router);
       if (left?.element.contains(document.activeElement)) left.focused = innermostFocus();
-      if (!isResumed && view !== left && held.includes(view)) {
+      if (!isResumed && view !== left) {
+        // Also for a new page: Firefox gives it the scroll position of an earlier page that had the same place in the outlet.
         // Before this event, the page is hidden and has no height, so it can't scroll.
         view.element.addEventListener('ionViewWillEnter', () => scrollToTop(view), { once: true });
       }
