@@ -6,6 +6,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { start } from 'app/core/state/start';
 import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoStateGetBankDetails } from 'app/customer/state/customer-profile.actions';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToIbanUpdatePage } from 'app/settings/state/iban.actions';
 import { familyPageOf } from '../rules/contract-page';
@@ -25,7 +26,10 @@ export class ContractNavigateState {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
 
-  /** Opens a home contract once its details are loaded, and any other contract at once. */
+  /**
+   * Opens a home contract once its details are loaded, and any other contract at once. Also loads the bank accounts: if they came after the
+   * page, they would push down what the customer is about to tap.
+   */
   @Action([Actions.ContractsListOpenContract, Actions.FastFormConfirmationOpenContract])
   openContract(context: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
     const { numero } = contract;
@@ -35,13 +39,15 @@ export class ContractNavigateState {
       context,
       ...(hasDetails || !page ? [new Actions.ContractPageGetContractSummary(numero)] : []),
       ...(hasDetails ? [new Actions.ContractPageGetContractsDetailsAndRedirection({ contract })] : []),
+      new CustomerInfoStateGetBankDetails(),
       ...(page === ProductFamily.HABITATION ? [] : [new Navigate(['/', ...contractPath(...(page ? [page] : []), numero)])]),
     );
   }
 
   @Action(Actions.ContractsListOpenAnnuity)
-  openAnnuity({ dispatch }: Context, { payload: { idRente } }: Actions.ContractsListOpenAnnuity) {
-    return dispatch(new Navigate(['/', ...contractPath(ANNUITY_ROUTE, idRente)]));
+  openAnnuity(context: Context, { payload: { idRente } }: Actions.ContractsListOpenAnnuity) {
+    start(context, new CustomerInfoStateGetBankDetails());
+    return context.dispatch(new Navigate(['/', ...contractPath(ANNUITY_ROUTE, idRente)]));
   }
 
   /**
