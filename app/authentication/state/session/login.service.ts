@@ -77,6 +77,8 @@ export class LoginService {
       // Clears the data that an expired session has left.
       await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new GetEvaluationAppData()]));
       this.authentication.openPage();
+      // Home stores the customer, too, but questions such as the one about biometrics come first, and the app may be closed there.
+      void this.remembered.keepCustomer(await this.authentication.getClaimsInfo());
       await this.remembered.keepPassword(password);
     } catch (error) {
       this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);

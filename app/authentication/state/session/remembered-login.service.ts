@@ -37,6 +37,11 @@ export class RememberedLoginService {
     return this.secureStorage.getObject<LightCustomer>(LIGHT_CUSTOMER_INFO_STORAGE_KEY);
   }
 
+  /** Stores the customer whom the login page greets. */
+  async keepCustomer(customer: LightCustomer | null): Promise<void> {
+    if (customer) await this.secureStorage.setObject(LIGHT_CUSTOMER_INFO_STORAGE_KEY, customer).catch(() => undefined);
+  }
+
   /** Stores the password for the biometric login. If this fails, the customer has to type the password once more. */
   async keepPassword(password: string): Promise<void> {
     await this.secureStorage.setItem(PASSWORD_STORAGE_KEY, password).catch((error: unknown) => {
