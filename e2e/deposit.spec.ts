@@ -20,7 +20,7 @@ async function begin(page: Page) {
 
 async function openFunnel(page: Page) {
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
-  await expect(page.getByText('06 39 98 12 04')).toBeVisible();
+  await expect(page.getByText('06 39 98 12 04').filter({ visible: true })).toBeVisible();
 }
 
 async function typeAmount(page: Page, amount: string) {
