@@ -9,6 +9,7 @@ import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selecto
 import { CustomerInfoStateGetBankDetails } from 'app/customer/state/customer-profile.actions';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToIbanUpdatePage } from 'app/settings/state/iban.actions';
+import { isActiveContract } from '../rules/contract-helper';
 import { familyPageOf } from '../rules/contract-page';
 import { contractPath } from '../rules/contract-path';
 import { IbanEligibility } from '../rules/enumerations';
@@ -27,8 +28,8 @@ export class ContractNavigateState {
   private readonly store = inject(Store);
 
   /**
-   * Opens a home contract once its details are loaded, and any other contract at once. Also loads the bank accounts: if they came after the
-   * page, they would push down what the customer is about to tap.
+   * Opens a home contract once its details are loaded, and any other contract at once. Also loads the bank accounts, which some ended
+   * contracts don't show: if they came after the page, they would push down what the customer is about to tap.
    */
   @Action([Actions.ContractsListOpenContract, Actions.FastFormConfirmationOpenContract])
   openContract(context: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
@@ -39,7 +40,7 @@ export class ContractNavigateState {
       context,
       ...(hasDetails || !page ? [new Actions.ContractPageGetContractSummary(numero)] : []),
       ...(hasDetails ? [new Actions.ContractPageGetContractsDetailsAndRedirection({ contract })] : []),
-      new CustomerInfoStateGetBankDetails(),
+      ...(isActiveContract(contract) ? [new CustomerInfoStateGetBankDetails()] : []),
       ...(page === ProductFamily.HABITATION ? [] : [new Navigate(['/', ...contractPath(...(page ? [page] : []), numero)])]),
     );
   }

@@ -59,6 +59,7 @@ import { PaymentDetailsComponent } from './payment-details.component';
         <ecl-pagination
           [pagesNumber]="payments.pagesNumber()"
           [currentPage]="payments.request().page"
+          [isLoading]="payments.isTurning()"
           trackIdEvent="contracts.prevoyance.pagination.details"
           (currentPageChange)="payments.open({ page: $event })"
         />

@@ -1,12 +1,14 @@
 import { Component, ElementRef, computed, inject, input, output } from '@angular/core';
 import { outputToObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { filter, first, fromEvent, interval, startWith, switchMap, takeUntil } from 'rxjs';
+import { filter, first, fromEvent, interval, merge, startWith, switchMap, takeUntil } from 'rxjs';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 const [PREVIOUS, NEXT, ELLIPSIS] = ['<', '>', '…'];
 
 /** Time in milliseconds from the last tap until the list is scrolled. Sooner, steady taps on an arrow would hit an entry of the list. */
 const SCROLL_DELAY_MS = 1000;
+/** Time after the scroll in which the list ignores taps: the next one may still be meant for the arrow. */
+const SETTLE_MS = 500;
 
 /**
  * Returns the entries to show: an arrow at each end and, between them, the first and the last page, the current one with its neighbours,
@@ -77,6 +79,7 @@ export class PaginationComponent {
   readonly pagesNumber = input.required<number>();
   /** Counted from 1. */
   readonly currentPage = input.required<number>();
+  readonly isLoading = input(false);
   /** Sent when another page is chosen. `currentPage` changes only if the surrounding component sets it. */
   readonly currentPageChange = output<number>();
   readonly trackIdEvent = input.required<string>();
@@ -86,20 +89,30 @@ export class PaginationComponent {
   constructor() {
     const { nativeElement: element } = inject<ElementRef<HTMLElement>>(ElementRef);
     const taps = fromEvent(document, 'pointerdown');
+    // The customer may open an entry, which must not scroll away, or scroll to another place.
+    const otherTaps = taps.pipe(filter(({ target }) => !element.contains(target as Node)));
     const pause = taps.pipe(
       startWith(undefined),
       switchMap(() => interval(SCROLL_DELAY_MS)),
-      // While the list is loading, this element may not be in the document.
-      first(() => element.isConnected),
-      // A tap elsewhere may open an entry, which must not scroll away.
-      takeUntil(taps.pipe(filter(({ target }) => !element.contains(target as Node)))),
+      first(() => !this.isLoading()),
+      takeUntil(merge(otherTaps, fromEvent(document, 'wheel'))),
     );
     outputToObservable(this.currentPageChange)
       .pipe(
-        switchMap(() => pause),
+        // If the page can't be loaded, the list stays as it was.
+        switchMap((page) => pause.pipe(filter(() => page === this.currentPage()))),
         takeUntilDestroyed(),
       )
-      .subscribe(() => element.parentElement!.firstElementChild!.scrollIntoView({ block: 'nearest' }));
+      .subscribe(() => this.showStartOf(element.parentElement!));
+  }
+
+  private showStartOf({ firstElementChild, style }: HTMLElement): void {
+    const top = () => firstElementChild!.getBoundingClientRect().top;
+    const before = top();
+    firstElementChild!.scrollIntoView({ block: 'nearest' });
+    if (top() === before) return;
+    style.pointerEvents = 'none';
+    setTimeout(() => (style.pointerEvents = ''), SETTLE_MS);
   }
 
   protected open(page: number): void {

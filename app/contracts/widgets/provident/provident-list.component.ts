@@ -67,6 +67,7 @@ export interface ProvidentListSettings {
       <ecl-pagination
         [pagesNumber]="list().pagesNumber()"
         [currentPage]="list().request().page"
+        [isLoading]="list().isTurning()"
         [trackIdEvent]="settings().tracking"
         (currentPageChange)="list().open({ ...list().request(), page: $event })"
       />
