@@ -36,7 +36,10 @@ export class ChangeStickyBoxHiddenProperty {
   constructor(readonly hidden: boolean) {}
 }
 
-/** Closes the message if the customer has had the time to see it. Sent when a tap moves something to the place that it covers. */
+/**
+ * Closes the message if the customer has had the time to see it. Sent when a tap moves something to the place that it covers, or opens a
+ * document, which the message may be about.
+ */
 export class HideSeenStickyBox {
   static readonly type = '[Sticky Box] Hide Seen';
 }

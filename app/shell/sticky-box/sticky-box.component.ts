@@ -111,7 +111,10 @@ export class StickyBoxComponent {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     const current = this.store.selectSnapshot(StickyBoxState.stickyBox);
     // On a hidden page, the next frame only comes when the customer is back.
-    requestAnimationFrame(() => setTimeout(() => (this.noticed = current), Math.max(NOTICE_MS, current.timer / 10)));
+    const notice = () => {
+      if (this.options() === current) this.noticed = current;
+    };
+    requestAnimationFrame(() => setTimeout(notice, Math.max(NOTICE_MS, current.timer / 10)));
     await customElements.whenDefined('lx-sticky-box');
     const box = this.box().nativeElement;
     // Without a new text, the box would show its last one.
