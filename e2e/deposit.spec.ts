@@ -16,11 +16,12 @@ const shareOf = (page: Page, fund: string) => page.getByRole('group', { name: fu
 async function begin(page: Page) {
   await page.goto(CONTRACT);
   await openFunnel(page);
+  await expect(page.getByText('06 39 98 12 04')).toBeVisible();
 }
 
 async function openFunnel(page: Page) {
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
-  await expect(page.getByText('06 39 98 12 04').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Démarrer')).toBeVisible();
 }
 
 async function typeAmount(page: Page, amount: string) {

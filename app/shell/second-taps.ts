@@ -48,22 +48,22 @@ export function dropStraySecondTaps(): void {
   let layers: Element[] = [];
   let tappedOn = '';
   let pointerType = '';
-  const drop = (click: MouseEvent) => {
-    const { clientX: x, clientY: y, detail, timeStamp } = click;
+  const drop = (tap: MouseEvent) => {
+    const { clientX: x, clientY: y, detail, timeStamp } = tap;
     // Clicks by keyboard or screen reader have no position.
     if (!detail || !(x || y)) return;
     const first = last;
     const isNear = (other: MouseEvent) =>
       timeStamp - other.timeStamp < PAUSE && Math.hypot(x - other.clientX, y - other.clientY) < DISTANCE;
     const isSecond = first && (pointerType === 'mouse' ? detail % 2 === 0 : isNear(first));
-    const now = touched(click);
+    const now = touched(tap);
     const isMeant = () => controlOf(now) === controlOf(layers) || layers.some((layer) => isOnTop(layer, first!));
     if (isSecond && (tappedOn !== shown() || !isMeant())) {
-      click.preventDefault();
-      click.stopImmediatePropagation();
-    } else if (click.type === 'click') {
+      tap.preventDefault();
+      tap.stopImmediatePropagation();
+    } else if (tap.type === 'click') {
       // A dropped tap doesn't begin another double tap.
-      last = click;
+      last = tap;
       layers = now;
       tappedOn = shown();
     }

@@ -77,16 +77,12 @@ export class AccordionGroupDirective {
 /** Closes items. Meanwhile, keeps the tapped header in sight, as a long item above it would take it along. */
 async function closeAll(ids: string[], header: Element): Promise<void> {
   let isClosing = ids.length > 0;
-  let isFollowed = true;
-  const stop = () => (isFollowed = false);
-  const scrolls = ['wheel', 'touchmove'];
-  for (const scroll of scrolls) addEventListener(scroll, stop, { passive: true });
   void Promise.all(ids.map(close)).then(() => (isClosing = false));
   while (isClosing) {
     await new Promise(requestAnimationFrame);
-    if (isFollowed && !header.closest('[inert]')) header.scrollIntoView?.({ block: 'nearest' });
+    // The customer may have left the page.
+    if (!header.closest('[inert]')) header.scrollIntoView?.({ block: 'nearest' });
   }
-  for (const scroll of scrolls) removeEventListener(scroll, stop);
 }
 
 /** Closes an item, unless it has left the page or is already closed. */
