@@ -1,6 +1,8 @@
 import { Component, ElementRef, computed, inject, input, output } from '@angular/core';
 import { outputToObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Store } from '@ngxs/store';
 import { filter, first, fromEvent, interval, merge, startWith, switchMap, takeUntil } from 'rxjs';
+import { HideSeenStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 const [PREVIOUS, NEXT, ELLIPSIS] = ['<', '>', '…'];
@@ -74,6 +76,7 @@ export function pageEntries(current: number, last: number): string[] {
   `,
 })
 export class PaginationComponent {
+  private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
 
   readonly pagesNumber = input.required<number>();
@@ -107,6 +110,8 @@ export class PaginationComponent {
   }
 
   private showStartOf({ firstElementChild, style }: HTMLElement): void {
+    // The message about a failed attempt would cover the first entry.
+    this.store.dispatch(new HideSeenStickyBox());
     const top = () => firstElementChild!.getBoundingClientRect().top;
     const before = top();
     firstElementChild!.scrollIntoView({ block: 'nearest' });
