@@ -110,10 +110,11 @@ export class StickyBoxComponent {
   private async present(): Promise<void> {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     const current = this.store.selectSnapshot(StickyBoxState.stickyBox);
-    // On a hidden page, the next frame only comes when the customer is back.
+    // Another message may have taken its place meanwhile.
     const notice = () => {
       if (this.options() === current) this.noticed = current;
     };
+    // On a hidden page, the next frame only comes when the customer is back.
     requestAnimationFrame(() => setTimeout(notice, Math.max(NOTICE_MS, current.timer / 10)));
     await customElements.whenDefined('lx-sticky-box');
     const box = this.box().nativeElement;
