@@ -4,9 +4,9 @@ import { escape, html } from '../pages/page.ts';
 import { pdf, sheet } from '../pages/pdf.ts';
 import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
 
-/** Returns a handler that sends a replacement for an external script. */
-function script(file: string) {
-  const body = readFileSync(new URL(file, import.meta.url), 'utf8');
+/** Returns a handler that sends a replacement for an external script, put together from these files. */
+function script(...files: string[]) {
+  const body = files.map((file) => readFileSync(new URL(file, import.meta.url), 'utf8')).join('\n');
   return () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body });
 }
 
@@ -19,7 +19,8 @@ function echo({ address, query, body }: Call) {
 
 /** Services outside the insurer's back ends: telemetry, analytics, remote configuration, partner sites and their scripts. */
 const routes: Routes = {
-  'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
+  // The app loads this script at every start, on the web and on the phone.
+  'GET /public/telemetry/script/monorvantis': script('telemetry.js', 'invented-sites.js'),
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
   'GET /garages/widget.js': script('garage-widget.js'),
   'GET /videos/player.js': script('video-player.js'),
