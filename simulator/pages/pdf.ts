@@ -69,7 +69,7 @@ export const sheet = (title: string): Buffer =>
     title,
     date: today(),
     recipient: [],
-    lines: ['Ce document tient lieu de celui que vous trouverez en ligne.'],
+    lines: ['Exemple : le vrai document prendra la place de cette page.'],
   });
 
 export const pdf = (body: Uint8Array): Answer => ({ headers: { 'content-type': 'application/pdf' }, body });
