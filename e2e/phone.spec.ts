@@ -4,7 +4,7 @@ import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
 import { logIn, setOffline, type } from './customer.ts';
 
-// The phone app on a simulated phone: the hidden browser, the keychain and the fingerprint respond as if the customer agreed to everything.
+// The phone app on a simulated phone: the hidden browser and the keychain respond as if the customer agreed to everything.
 test.use({
   baseURL: PHONE,
   viewport: { width: 390, height: 844 },
@@ -34,6 +34,7 @@ async function runOutOfTime(page: Page): Promise<void> {
 }
 
 test('a customer logs in by fingerprint from the second time on, and can hand the phone to another customer', async ({ page }) => {
+  page.on('dialog', (prompt) => prompt.accept());
   await page.goto('/');
   await logIn(page);
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();

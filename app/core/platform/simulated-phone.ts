@@ -77,7 +77,10 @@ const phone: PlatformPort = {
     async check() {
       if (window.hasNoFingerprint) throw new Error('Nobody has enrolled');
     },
-    verify: async () => (window.hasNoFingerprint ? 'error' : 'success'),
+    async verify({ title, subtitle }) {
+      if (window.hasNoFingerprint) return 'error';
+      return confirm(`${title}\n\n${subtitle}`) ? 'success' : 'cancel';
+    },
   },
   notifications: { areAllowed: async () => true },
   appSettings: { open: async () => undefined },
@@ -125,8 +128,8 @@ function hiddenFrame(address: string): HiddenPage {
 }
 
 /**
- * Simulates a phone for tests in a browser: keeps preferences and secure values in the browser's storage, and records every call. The
- * fingerprint is accepted unless `hasNoFingerprint` is set.
+ * Simulates a phone in a browser: keeps preferences and secure values in the browser's storage, asks in place of the fingerprint sensor, and
+ * records every call.
  */
 export const simulatedPhone = noted(phone);
 
