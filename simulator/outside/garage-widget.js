@@ -40,17 +40,17 @@
   ];
 
   const STYLE = `
-    .garages { display: flex; flex-wrap: wrap; height: 100%; overflow: auto; font: 1.4rem/1.5 system-ui, sans-serif; color: #222; }
+    .garages { display: flex; flex-wrap: wrap; height: 100%; overflow: auto; font-size: 1.4rem; line-height: 1.5; color: #222; }
     .garages ol { flex: 1 1 26rem; margin: 0; padding: 0; list-style: none; }
     .garages li button { display: block; width: 100%; padding: 1.2rem 1.6rem; border: 0; border-bottom: 1px solid #ddd;
       background: #fff; color: inherit; font: inherit; text-align: left; cursor: pointer; }
-    .garages li button[aria-pressed='true'] { box-shadow: inset 0.4rem 0 #1d5f8a; background: #eef5f9; }
+    .garages li button[aria-pressed='true'] { box-shadow: inset 0.4rem 0 var(--color-brand-primary-01); background: var(--color-brand-tint); }
     .garages strong { display: block; }
     .garages .map { position: relative; flex: 2 1 30rem; min-height: 22rem;
       background: #e9eef0 repeating-linear-gradient(35deg, transparent 0 7rem, #fff 7rem 7.8rem); }
     .garages .map span { position: absolute; width: 2.8rem; height: 2.8rem; margin: -1.4rem; border-radius: 50%;
-      background: #1d5f8a; color: #fff; line-height: 2.8rem; text-align: center; }
-    .garages .map span.chosen { outline: 0.4rem solid #1d5f8a66; }`;
+      background: var(--color-brand-primary-01); color: #fff; line-height: 2.8rem; text-align: center; }
+    .garages .map span.chosen { outline: 0.4rem solid color-mix(in srgb, var(--color-brand-primary-01) 40%, transparent); }`;
 
   class Widget {
     SELECT_POI_EVENT = 'selectPoi';
