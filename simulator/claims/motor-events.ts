@@ -9,7 +9,7 @@ const when = (id: string) => [
 ];
 
 const proofs = (id: string) => [
-  ask('fichier', `${id}_CONSTAT`, 'Constat amiable ou récépissé de plainte'),
+  ask('fichier_multiple', `${id}_CONSTAT`, 'Constat amiable ou récépissé de plainte'),
   ask('fichier_multiple', `${id}_PHOTOS`, 'Photos du véhicule'),
 ];
 
