@@ -32,7 +32,7 @@ export const particulier = {
   },
   contrats: [
     { famille: 'sante', numero: '0038114207', dateEffet: '01012019', cotisation: 1062.48 },
-    { famille: 'auto-moto', numero: '0041729380', dateEffet: '01032021', cotisation: 1698.42, listPrecisionContrat: ['DA-393-MK RENAULT'] },
+    { famille: 'auto-moto', numero: '0041729380', dateEffet: '01032021', cotisation: 698.42, listPrecisionContrat: ['DA-393-MK RENAULT'] },
     {
       famille: 'habitation',
       numero: '0041730016',
