@@ -1,5 +1,6 @@
 // `npm start` runs the elements' build, the app and the simulated back ends in one terminal. Each restarts by its own watcher.
 import { createConnection } from 'node:net';
+import { Transform } from 'node:stream';
 import concurrently, { type Command, type ConcurrentlyCommandInput } from 'concurrently';
 
 const APP = 4200;
@@ -13,6 +14,13 @@ for (const port of [APP, SITE, BACK_ENDS, PHONE]) {
     process.exit(1);
   }
 }
+
+/** The terminal without the long list of files that each build of the app prints: it would push the URLs and the login out of sight. */
+const terminal = new Transform({
+  transform: (text, _encoding, done) => done(null, String(text).replace(/^.*chunk-\w+\.js[^|\n]*\|.*\n/gm, '')),
+});
+// `concurrently` stops all programs when the terminal is gone.
+terminal.pipe(process.stdout).on('error', (error) => terminal.destroy(error));
 
 const running: Command[] = [];
 
@@ -39,7 +47,11 @@ console.log(`
 
 /** Starts programs. As soon as one of them ends, all are stopped. */
 function run(programs: ConcurrentlyCommandInput[]): Command[] {
-  const { commands, result } = concurrently(programs, { killOthersOn: ['failure', 'success'], prefixColors: ['green', 'yellow', 'cyan'] });
+  const { commands, result } = concurrently(programs, {
+    killOthersOn: ['failure', 'success'],
+    outputStream: terminal,
+    prefixColors: ['green', 'yellow', 'cyan'],
+  });
   running.push(...commands);
   const end = () => running.forEach((command) => command.kill());
   result.catch(() => (process.exitCode = 1)).finally(end);
