@@ -1,4 +1,4 @@
-const picture = 'assets/img/tp_card_header.png';
+const picture = 'assets/img/landscape.svg';
 const article = {
   padding: true,
   isRoundedCard: true,

@@ -1,6 +1,6 @@
 const article = {
   padding: true,
-  imageCard: 'assets/img/tp_card_header.png',
+  imageCard: 'assets/img/landscape.svg',
   textLeft: 'Prévention',
   textRight: new Date().toISOString(),
   dateFormat: 'DD MMMM YYYY',

@@ -1,5 +1,5 @@
 const solution = {
-  image: 'assets/img/a_DigitalId_Back_3.png',
+  image: 'assets/img/landscape.svg',
   headerIcon: 'assets/img/icons/g25-exclamation-mark-rounded-pos-w.svg',
   headerText: 'Recommandé pour vous',
   componentText: 'Télésurveillance',
