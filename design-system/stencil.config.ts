@@ -25,11 +25,21 @@ const isOfLogin = (id: string, modules: Modules): boolean =>
   loginElements.some((tag) => id.includes(`${tag}.tsx`)) ||
   !!modules.getModuleInfo(id)?.importers.some((importer) => isOfLogin(importer, modules));
 
-/** The showcase's router expects a queue for DOM changes, which the elements' runtime doesn't offer. */
-const routerQueue = {
-  name: 'router-queue',
+/**
+ * Fits the showcase's router to the elements' runtime. That one offers no queue for DOM changes, and warns if a component changes its own
+ * properties instead of those of its element.
+ */
+const router = {
+  name: 'router',
   transform: (code: string, id: string) =>
-    /@stencil.router/.test(id) ? { code: code.replaceAll('this.queue.write(', 'requestAnimationFrame('), map: null } : undefined,
+    /@stencil.(router|state-tunnel)/.test(id)
+      ? {
+          code: code
+            .replaceAll('this.queue.write(', 'requestAnimationFrame(')
+            .replaceAll('instance[fieldName] =', '(instance.el ?? instance)[fieldName] ='),
+          map: null,
+        }
+      : undefined,
 };
 
 /** Compiles all style sheets in this process, as a process for each one would take most of the build's time. */
@@ -69,7 +79,7 @@ export const config: Config = {
   globalStyle: 'src/global/elements.scss',
   bundles: [{ components: loginElements }],
   rollupPlugins: {
-    after: [loadsCodeAgain, routerQueue, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
+    after: [loadsCodeAgain, router, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
   },
   plugins: [scss],
   outputTargets: [
