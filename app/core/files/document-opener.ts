@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, defer, finalize } from 'rxjs';
 import { HideSeenStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { checkPdf } from './check-pdf';
@@ -25,7 +26,8 @@ export function documentOpener(source: string): OpenDocument {
       // Browsers only let a page open a tab during the tap.
       const tab = files.openBlankTab();
       let hasFile = false;
-      store.dispatch(new HideSeenStickyBox());
+      // The message may be about a document that couldn't be opened. A success never is.
+      if (!store.selectSnapshot(StickyBoxState.stickyBox).green) store.dispatch(new HideSeenStickyBox());
       return withLoader(request.pipe(concatMap(checkPdf))).pipe(
         concatMap((file) => {
           hasFile = true;
