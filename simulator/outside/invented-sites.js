@@ -7,11 +7,17 @@
   const open = window.open.bind(window);
   window.open = (address = '', ...given) => open(replaced(address), ...given);
 
+  const { submit } = HTMLFormElement.prototype;
+  HTMLFormElement.prototype.submit = function () {
+    this.action = replaced(this.action);
+    submit.call(this);
+  };
+
   const replaceLink = (event) => {
     // The link may be in a shadow root, so it isn't the event's target here.
     const link = event.composedPath().find(({ href }) => INVENTED.test(href));
     if (link) link.href = replaced(link.href);
   };
-  addEventListener('click', replaceLink, true);
-  addEventListener('auxclick', replaceLink, true); // with the middle button
+  // The other two are clicks with the middle and the right button.
+  for (const click of ['click', 'auxclick', 'contextmenu']) addEventListener(click, replaceLink, true);
 }
