@@ -27,12 +27,17 @@ export interface AccountForms {
 
 const normalized = (text: string): string => getValueNormalized(text).trim();
 
+/** Trims a name, and replaces the curved apostrophe and "œ": phones type them, but the insurer's records may have the usual signs. */
+const nameInRecords = (name: string): string => name.trim().replaceAll('’', "'").replaceAll('œ', 'oe').replaceAll('Œ', 'OE');
+
 export function identificationRequest(process: ProcessType, typed: Identification): IdentificationRequest {
   if (process === 'LOST_PWD' || process === 'CREATION_AUTO') {
     return { typeDemande: 'LOST_PWD', identifiant: normalized(typed.userLogin) };
   }
   const name =
-    typed.customerNature === 'entreprise' ? { raisonSociale: normalized(typed.socialReason) } : { nom: normalized(typed.lastname) };
+    typed.customerNature === 'entreprise'
+      ? { raisonSociale: nameInRecords(normalized(typed.socialReason)) }
+      : { nom: nameInRecords(normalized(typed.lastname)) };
   return { typeDemande: process, identifiant: normalized(typed.contractNumber), ...name };
 }
 
@@ -44,7 +49,7 @@ export const channelsFor = (process: ProcessType, { listeCanauxProposes }: Parti
 
 /**
  * Returns the request that ends a process: it creates or activates the account, or has the identifier or a password sent. The contract
- * number and the names are only trimmed, not normalized.
+ * number and the names keep their accents and lowercase letters.
  */
 export function accountRequest(process: ProcessType, forms: AccountForms, info: ActivationValidationInfo): AccountRequest {
   const { contractNumber, lastname, socialReason, userLogin } = forms.identificationForm!;
@@ -56,8 +61,8 @@ export function accountRequest(process: ProcessType, forms: AccountForms, info: 
     identifiant: contractNumber.trim(),
     canalEnvoiLogin: channel,
     canalEnvoiMdp: 'NA',
-    ...(lastname && { nom: lastname.trim() }),
-    ...(socialReason && { raisonSociale: socialReason.trim() }),
+    ...(lastname && { nom: nameInRecords(lastname) }),
+    ...(socialReason && { raisonSociale: nameInRecords(socialReason) }),
   } as const;
   if (process === 'LOST_ID') return { ...request, typeDemandeEtape: process };
   return { ...request, majMdp: true, mdp: forms.passwordChoice, typeDemandeEtape: info.espaceClientCree ? 'ACTIVATION' : 'CREATION' };

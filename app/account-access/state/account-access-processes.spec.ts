@@ -17,7 +17,7 @@ import { AccountAccessStepsNavigateState } from './account-access-steps.state';
 
 const typed: Identification = {
   customerNature: 'particulier',
-  lastname: ' Dupré ',
+  lastname: ' D’Œuvré ',
   firstname: 'Zoé',
   socialReason: '',
   contractNumber: ' 12a ',
@@ -87,7 +87,7 @@ describe('account processes', () => {
   it('a customer who asks for a lost identifier, but has no account, gets a new one, with a separate captcha token', async () => {
     check('LOST_ID').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
     const second = call('validationInfo', 'spare');
-    expect(second.request.body).toEqual({ typeDemande: 'ACTIVATION', identifiant: '12A', nom: 'DUPRE' });
+    expect(second.request.body).toEqual({ typeDemande: 'ACTIVATION', identifiant: '12A', nom: "D'OEUVRE" });
     second.flush(info);
     await opens('activation/identifiant');
   });
@@ -103,7 +103,7 @@ describe('account processes', () => {
       'ACTIVATION',
       {
         identifiant: '12a',
-        nom: 'Dupré',
+        nom: "D'OEuvré",
         canalEnvoiLogin: 'EMAIL',
         canalEnvoiMdp: 'NA',
         majMdp: true,
@@ -114,7 +114,7 @@ describe('account processes', () => {
     ],
     [
       'LOST_ID',
-      { identifiant: '12a', nom: 'Dupré', canalEnvoiLogin: 'EMAIL', canalEnvoiMdp: 'NA', typeDemandeEtape: 'LOST_ID' },
+      { identifiant: '12a', nom: "D'OEuvré", canalEnvoiLogin: 'EMAIL', canalEnvoiMdp: 'NA', typeDemandeEtape: 'LOST_ID' },
       'identifiant-oublie/confirmation',
     ],
     [
