@@ -35,6 +35,17 @@ describe('lx-input-password', () => {
     expect(shown).toHaveReceivedEventTimes(1);
   });
 
+  it('takes a pasted password without the spaces and invisible characters around it', async () => {
+    const { field, spyOnEvent } = await show();
+    const updated = spyOnEvent('update');
+    field.focus();
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/plain', ' Orvantis 2026\u200b\u00a0');
+    field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+    expect(field.value).toBe('Orvantis 2026');
+    expect(updated).toHaveReceivedEventDetail('Orvantis 2026');
+  });
+
   it('shows how strong the password is and which rules it meets', async () => {
     const { root, find, field, act } = await show({ validatorItemList: rules, passwordStrenght: { text: 'faible', strenght: 1 } });
     const level = () => /weak|good|strong/.exec(find('.strength span').className)?.[0];
