@@ -65,9 +65,9 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await insurer.blur();
   await expect(page.getByText('Veuillez choisir un assureur dans la liste')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
-  // Phone keyboards add a space after a suggested word.
-  await type(insurer, 'alpes mutuelle ');
-  await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
+  // Phone keyboards write accents, and add a space after a suggested word.
+  await type(insurer, 'Atlantique Prévoyance ');
+  await page.getByRole('option', { name: 'ATLANTIQUE PREVOYANCE' }).click();
   await goOn(page);
   await section(page, 'Dommages');
   await page.getByRole('checkbox', { name: 'Avant' }).check();
@@ -83,12 +83,12 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   const sent = page.waitForRequest(/parcoursIndemnisation/);
   await goOn(page);
   const answers = (await sent).postData()!;
-  for (const answer of ['2026-12-20', 'Léa Martin', '|ALPES MUTUELLE', 'Toit', 'Garage du Pont Neuf', 'avant.png|', 'arriere.png|']) {
+  for (const answer of ['2026-12-20', 'Léa Martin', '|ATLANTIQUE', 'Toit', 'Garage du Pont Neuf', 'avant.png|', 'arriere.png|']) {
     expect(answers).toContain(answer);
   }
 
   await expect(page.getByRole('heading', { name: 'Récapitulatif', exact: true, level: 1 })).toBeFocused();
-  for (const text of ['20/12/2026', 'Léa Martin', 'ALPES MUTUELLE', 'avant.png', 'arriere.png'])
+  for (const text of ['20/12/2026', 'Léa Martin', 'ATLANTIQUE PREVOYANCE', 'avant.png', 'arriere.png'])
     await expect(page.getByText(text)).toBeVisible();
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();

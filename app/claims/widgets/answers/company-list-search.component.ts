@@ -4,9 +4,13 @@ import type { InsuranceCompany } from 'app/claims/api/claim-records';
 import { insurerName, joinParts } from 'app/claims/rules/joined-texts';
 import { GetInsuranceCompanyList } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
+import { getAddressNormalized } from 'app/core/formats/string-utils';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { AnswerControl } from './asked-question';
+
+/** Returns a name as it is compared: phones add accents by themselves, which the names in the list may lack. */
+const comparable = (name?: string): string => getAddressNormalized(name).trim();
 
 const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinParts([Acamciec, Gtaciec, Acamnoml]);
 
@@ -26,9 +30,9 @@ export class CompanyListSearchComponent extends AnswerControl {
   /** The chosen company's name. It is read from the answer, so that it's shown even before the list has loaded. */
   private readonly name = computed(() => insurerName(String(this.asked().value() ?? '')) ?? '');
   private readonly companies = computed(() => {
-    const start = this.typed()?.trim().toLowerCase();
+    const start = comparable(this.typed());
     const names = this.all().map(({ Acamnoml = '' }) => Acamnoml);
-    return start ? names.filter((name) => name.toLowerCase().startsWith(start)) : [];
+    return start ? names.filter((name) => comparable(name).startsWith(start)) : [];
   });
   protected readonly search = computed((): FormField => ({
     ...this.field(),
