@@ -35,15 +35,16 @@ export const parseAmount = (value: unknown): number => Number(readNumber(value).
 
 /**
  * Converts a typed number for calculations: "1250.50" for "1.250,50". The last point or comma begins the decimals, unless it separates
- * thousands, as in "85.000" and "1.000.000". With a comma in `signs`, for fields without decimals, this also applies to "85,000". Returns an
- * empty text if there is no digit.
+ * thousands, as in "85.000" and "1.000.000". With a comma in `signs`, for fields without decimals, this also applies to "85,000". Points and
+ * commas at the end are ignored, as they may come from a copied sentence. Returns an empty text if there is no digit.
  */
 export function typedNumber(text: string, signs = '.'): string {
   if (!/\d/.test(text)) return '';
-  const [, start, sign, end] = /^(.*)([.,])(.*)$/.exec(text) ?? [];
-  if (!sign) return text;
-  const isThousands = start.includes(sign) || (signs.includes(sign) && /^[+-]?[1-9]\d{0,2}\D\d{3}$/.test(text));
-  return start.replace(/[.,]/g, '') + (end && !isThousands ? '.' : '') + end;
+  const number = text.replace(/[.,]+$/, '');
+  const [, start, sign, end] = /^(.*)([.,])(.*)$/.exec(number) ?? [];
+  if (!sign) return number;
+  const isThousands = start.includes(sign) || (signs.includes(sign) && /^[+-]?[1-9]\d{0,2}\D\d{3}$/.test(number));
+  return start.replace(/[.,]/g, '') + (isThousands ? '' : '.') + end;
 }
 
 /**
