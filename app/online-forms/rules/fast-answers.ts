@@ -12,10 +12,10 @@ const ofFiles: Encoder = (_, files) => [{ libelle: ((files || []) as readonly Fi
 const ofChoice: Encoder = ({ reponses }, value) => [reponses?.find(({ libelle }) => libelle === value) ?? {}];
 
 /**
- * Trims a text, as phones add a space after an e-mail address, and pasted numbers may contain one at the end. A text that only consists of
- * spaces stays unchanged.
+ * Trims a text, as phones add a space after an e-mail address, and pasted numbers may contain one at the end. All other spaces become
+ * single plain ones: an IBAN that was copied from a page may contain no-break spaces. A text that only consists of spaces stays unchanged.
  */
-export const withoutBlanks = (text: string): string => text.trim() || text;
+export const withoutBlanks = (text: string): string => text.trim().replace(/\s+/g, ' ') || text;
 
 /** Converts a typed text before it is sent, by the kind of question. The texts of other kinds are sent unchanged. */
 const SENT_TEXTS: Partial<Record<string, (text: string) => string>> = {

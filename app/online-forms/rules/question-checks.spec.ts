@@ -30,6 +30,7 @@ describe('the checks of an answer', () => {
     [question({ typeReponse: 'alphanumerique', attribut: 'numsinistre' }), ['S1'], ['S/1']],
     [ofKind('saisir_une_date'), ['', '29/02/2024'], ['31/02/2024', '00/00/2024', '1/02/2024', '01-02-2024', '12//']],
     [bound('Egal', '[0-9]{5}'), ['', '75001', '75001 '], ['750011']],
+    [bound('Egal', 'FR76( 3000)+'), ['FR76\u00a03000\u202f\u00a03000'], ['FR7630003000']],
     [bound('Egal', 'a|b'), ['a', 'b'], ['ac', 'cb']],
     [bound('Egal', '('), ['anything'], []],
     [bound('PasEgal', 'non'), ['', 'Non'], ['non', 'non ']],
