@@ -50,7 +50,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await section(page, 'Véhicule');
   await page.getByRole('radio', { name: 'Non' }).check();
   await goOn(page);
-  await section(page, 'Conducteur');
+  await section(page, 'Déroulement');
   await expect(page.getByRole('radio', { name: 'Camille Aubertin' })).toBeVisible();
   await page.getByRole('radio', { name: 'Une autre personne' }).check();
   await type(page.getByLabel('Son nom'), 'Léa Martin');

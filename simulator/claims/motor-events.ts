@@ -37,7 +37,7 @@ export const motorEvents: Script[] = [
       // From this screen on, the app also sends the vehicle's drivers, whom the next screen offers as choices.
       ACC_AUTO_R3: { title: 'Véhicule', questions: [needed('oui_non', 'ACC_STATIONNEMENT', 'Le véhicule était-il en stationnement ?')] },
       ACC_ALG_02: {
-        title: 'Conducteur',
+        title: 'Déroulement',
         questions: [
           needed('choix_unique', 'ACC_CONDUCTEUR', 'Qui conduisait ?', {
             choicesFrom: ({ conducteurs = [] }) => [...conducteurs.map(({ prenom, nom }) => `${prenom} ${nom}`), 'Une autre personne'],
