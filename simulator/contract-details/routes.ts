@@ -95,7 +95,11 @@ const routes: Routes = {
   [`POST /apigee/${environment.sfePath}/v2.0/propositions`]: async ({ request, body }) => {
     const { contexte } = JSON.parse(body) as { contexte: { numContrat: string } };
     const { systemeOrigine } = contract(contractOf(await customerIn(request), contexte.numContrat));
-    return { body: systemeOrigine === '12' ? recording('proposition/list-proposition/60') : { messages: [], propositions: [] } };
+    if (systemeOrigine !== '12') return { body: { messages: [], propositions: [] } };
+    // The first proposal can be accepted for twelve more days, whatever today's date is.
+    const dateExpiration = new Date(Date.now() + 12 * 86_400_000).toISOString().slice(0, 10);
+    const open = { 'propositions.0': { dateExpiration } };
+    return { body: differing(recording('proposition/list-proposition/60'), { open }, 'open') };
   },
 
   // First for a company's contract, then for an employee's membership: their numbers are written differently in the URL.

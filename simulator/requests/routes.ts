@@ -57,6 +57,13 @@ interface Tracked {
   attribute: { key: string; value: string }[];
 }
 
+const DAY = 86_400_000;
+
+/** By how many days the recorded requests are moved on, so that the latest one is two days old when the simulator starts. */
+const DAYS_PASSED = Math.floor((Date.now() - Date.parse('2026-12-19')) / DAY);
+
+const movedOn = (date: string) => new Date(Date.parse(`${date}Z`) + DAYS_PASSED * DAY).toISOString().slice(0, 19);
+
 /**
  * Returns the customer's list of requests: those sent since the simulator started, then the recorded ones about the customer's contracts.
  */
@@ -66,6 +73,8 @@ function trackingOf({ contrats, demandes }: Customer) {
   const earlier = step.stepEventList.filter(({ attribute }) =>
     contrats.some(({ numero }) => attribute.some(({ key, value }) => key === 'reference' && value === plain(numero))),
   );
+  for (const sent of earlier.flatMap(({ attribute }) => attribute.filter(({ key }) => key === 'dateEnvoi')))
+    sent.value = movedOn(sent.value);
   return { workflow: { ...workflow, step: [{ ...step, stepEventList: [...demandes, ...earlier] }] } };
 }
 
