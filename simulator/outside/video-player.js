@@ -5,13 +5,12 @@
 
   class Player {
     constructor(place, { events }) {
-      this.button = Object.assign(document.createElement('button'), { type: 'button', textContent: '▶ Vidéo' });
+      this.button = Object.assign(document.createElement('button'), { type: 'button', textContent: 'La vidéo s’afficherait ici' });
       this.button.style.cssText =
         'width: 100%; height: 100%; text-align: center; border: 0; background: #2b2624; color: #fff; font: inherit; cursor: pointer';
       let isPlaying = false;
       this.button.onclick = () => {
         isPlaying = !isPlaying;
-        this.button.textContent = `${isPlaying ? '❚❚' : '▶'} Vidéo`;
         events.onStateChange({ data: isPlaying ? PLAYING : PAUSED });
       };
       place.replaceWith(this.button);

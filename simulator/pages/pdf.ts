@@ -63,13 +63,13 @@ export function letterTo(customer: Customer, title: string, lines: string[], dat
   return pageOf({ title, date, recipient: recipient.filter((line) => line !== null), lines });
 }
 
-/** Returns a document without a recipient. */
-export const sheet = (title: string): Buffer =>
+/** Returns a document without a recipient, in place of the file with this name. */
+export const sheet = (name: string): Buffer =>
   pageOf({
-    title,
+    title: 'Exemple de document',
     date: today(),
     recipient: [],
-    lines: ['Exemple : le vrai document prendra la place de cette page.'],
+    lines: [`Le vrai document (${name}) prendra la place de cette page.`],
   });
 
 export const pdf = (body: Uint8Array): Answer => ({ headers: { 'content-type': 'application/pdf' }, body });
