@@ -417,7 +417,6 @@ test.describe('in the demo', () => {
   test('a deposit ends with an error, as only the back end can record one', async ({ page }) => {
     await page.goto('/connexion');
     await logIn(page, 'DEMO2026', 'x');
-    await button(page, 'Accéder à mon espace client').click();
     await page.getByRole('navigation').getByText('Mes contrats').click();
     await expect(page.getByRole('heading', { name: 'Mes contrats', level: 1 })).toBeVisible();
     await page.getByRole('main').getByText('4483102295').click();

@@ -261,7 +261,6 @@ test('the demo needs no back end, and leaves no data for the next customer', asy
   const calls: string[] = [];
   page.on('request', (request) => /:\d+\/(oapi|apigee|orbox|vuna)\//.test(request.url()) && calls.push(request.url()));
   await logIn(page, 'DEMO2026', 'x');
-  await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
   await expect(page).toHaveURL('/accueil');
   expect(calls).toEqual([]);
   await logOut(page);

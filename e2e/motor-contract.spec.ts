@@ -75,7 +75,6 @@ test.describe(() => {
   test('the demo shows the excess and opens a document, too', async ({ page }) => {
     await page.goto('/connexion');
     await logIn(page, 'DEMO2026');
-    await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
     await openContractsFromHome(page);
     await readExcessAndDocument(page, tab);
   });

@@ -106,7 +106,6 @@ test('settings made in the demo do not apply to other customers', async ({ page 
   await logIn(page, 'DEMO2026');
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
   await page.getByRole('button', { name: 'Valider' }).click();
-  await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
   await expect(page).toHaveURL('/accueil');
   await logOut(page);
   expect(await kept(page)).not.toContain('Aubertin');
