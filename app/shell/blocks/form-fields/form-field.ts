@@ -40,7 +40,7 @@ export interface FieldChoice {
   text: string;
   /** Shown under the text in a `choice`. */
   subtext?: string;
-  /** Value for the control; by default, the text. */
+  /** Value for the control. By default, that is `text` as it stands, so a translation key needs a value. */
   value?: string;
 }
 
