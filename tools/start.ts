@@ -29,7 +29,7 @@ const shell = process.ppid;
 setInterval(() => process.ppid !== shell && process.kill(process.pid, 'SIGTERM'), 1000).unref();
 
 const [, elements] = run([
-  { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
+  { name: 'simulator', command: 'node --watch-path=simulator --watch-preserve-output simulator/server.ts' },
   { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
 ]);
 // The app needs the types and files of the elements from the beginning, as its own watcher doesn't notice files that are added later.
@@ -53,13 +53,17 @@ function run(programs: ConcurrentlyCommandInput[]): Command[] {
     prefixColors: ['green', 'yellow', 'cyan'],
   });
   running.push(...commands);
-  const end = () => running.forEach((command) => command.kill());
-  result.catch(() => (process.exitCode = 1)).finally(end);
+  const end = () => {
+    // Also after Ctrl+C: without an exit code, Node would print a warning about the `await` that can't end any more.
+    process.exitCode = 1;
+    running.forEach((command) => command.kill());
+  };
+  result.then(end, end);
   return commands;
 }
 
 async function answers(port: number): Promise<void> {
-  while (!(await isTaken(port))) await new Promise((resolve) => setTimeout(resolve, 200));
+  while (!(await isTaken(port))) await new Promise((resolve) => setTimeout(resolve, 200).unref());
 }
 
 function isTaken(port: number): Promise<boolean> {
