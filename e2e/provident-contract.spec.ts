@@ -88,6 +88,7 @@ test('five quick taps on the next page go five pages forward', async ({ page }) 
   // At the last page, the arrow can't be used any more, but keeps the keyboard focus.
   await page.getByRole('button', { name: /^\d+$/ }).last().click();
   await page.getByRole('button', { name: 'Page précédente' }).click();
+  await expect(next).toBeEnabled();
   await next.press('Enter');
   await expect(next).toBeDisabled();
   await expect(next).toBeFocused();
