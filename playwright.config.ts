@@ -21,8 +21,6 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
-  // On a busy build machine, a test may fail once because of its timing. A real fault fails each time.
-  retries: process.env['CI'] ? 2 : 0,
   reporter: 'list',
   // Only `pictures.config.ts` takes pictures.
   ignoreSnapshots: true,
